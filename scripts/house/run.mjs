@@ -1,0 +1,55 @@
+// The npm commands other than the tests. Each sets the checkout up first, so any can be the first ever typed.
+import { readdirSync } from 'node:fs';
+
+import { setUp } from './setUp.mjs';
+import { capture, launch, main, succeeds } from './shell.mjs';
+import { buildWeb } from './webBuild.mjs';
+
+const [name, ...args] = process.argv.slice(2);
+const SERVER = ['node', '--import', 'tsx', 'local_server/main.ts'];
+const SERVER_PORT = `tcp:${process.env.PORT ?? 9300}`;
+
+/** Runs Expo beside the local server; when one of them ends, so does the other. */
+async function withServer(expoCommand) {
+  const children = [
+    launch(SERVER, { stdio: ['ignore', 'inherit', 'inherit'] }),
+    launch(['expo', ...expoCommand, ...args]),
+  ];
+  const ok = await Promise.race(children.map(succeeds));
+  for (const child of children) child.kill();
+  return ok;
+}
+
+const commands = {
+  setup: () => true,
+  async start() {
+    await buildWeb();
+    return succeeds(launch(SERVER));
+  },
+  async build() {
+    await buildWeb();
+    return true;
+  },
+  dev: () => withServer(['start', '--web']),
+  ios: () => withServer(['run:ios']),
+  async android() {
+    const { ok } = await capture(['adb', 'reverse', SERVER_PORT, SERVER_PORT]);
+    if (!ok) console.log(`To reach the local server, the phone needs: adb reverse ${SERVER_PORT} ${SERVER_PORT}`);
+    return withServer(['run:android']);
+  },
+  /** One after the other, so that none disturbs another's figures. Names given after `--` choose among them. */
+  async bench() {
+    await buildWeb();
+    const all = readdirSync('scripts/bench').flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);
+    let ok = true;
+    for (const bench of args.length > 0 ? args : all) {
+      ok = (await succeeds(launch(['tsx', `scripts/bench/${bench}.ts`]))) && ok;
+    }
+    return ok;
+  },
+};
+
+await main(async () => {
+  await setUp();
+  return commands[name]();
+});
