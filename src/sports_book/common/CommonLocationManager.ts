@@ -1,0 +1,56 @@
+export interface StateRestriction {
+  /** The local access mode that holds in the state. */
+  readonly restriction_code: number;
+  readonly restriction_message: string;
+  readonly usa_state_code: string;
+}
+
+export interface LocationCheck {
+  /** Whether a check of this source has been recorded, whatever it found. */
+  readonly isPassed: boolean;
+  readonly regionCode: string;
+  readonly meta: string;
+}
+
+const NOT_CHECKED: LocationCheck = { isPassed: false, regionCode: '', meta: '' };
+
+const describe = (origin: string, { regionCode, meta }: LocationCheck) =>
+  `origin=${origin}|regionCode=${regionCode}|meta=${meta}`;
+
+/** What is known of the device's region. Every request header tells it to the server. */
+export class CommonLocationManager {
+  static lastSetRegionCode = '';
+  static ipCheckResult = NOT_CHECKED;
+  static geocodeCheckResult = NOT_CHECKED;
+  private static vendor = 'radar';
+  private static restrictions: readonly StateRestriction[] = [];
+
+  static get isRadarLocationVendor() {
+    return this.vendor === 'radar';
+  }
+
+  static get isInternalLocationVendor() {
+    return this.vendor === 'internal';
+  }
+
+  static get debugSourceInfo() {
+    return `${describe('ipApi', this.ipCheckResult)}|${describe('googleApi', this.geocodeCheckResult)}`;
+  }
+
+  /** The first list that names a state stays for the life of the process. */
+  static setCachedLocalUSAStatesRestrictions(restrictions: readonly StateRestriction[]) {
+    if (this.restrictions.length === 0) this.restrictions = restrictions;
+  }
+
+  static setLocationVendor(vendor: string) {
+    this.vendor = vendor;
+  }
+
+  static setIpCheckResult(check: LocationCheck) {
+    this.ipCheckResult = check;
+  }
+
+  static setGeocodeCheckResult(check: LocationCheck) {
+    this.geocodeCheckResult = check;
+  }
+}
