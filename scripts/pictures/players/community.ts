@@ -1,0 +1,97 @@
+import { coin } from '../coins';
+import { colors, Drawing, oval, spark } from '../Drawing';
+import { glyphPath, solidGlyph } from '../glyphs';
+import { UNITS_PER_EM } from '../../icons/outline';
+import { body } from './body';
+import type { Figure } from './Figure';
+import { head } from './head';
+import { badge, level } from './honours';
+
+const figures: readonly Figure[] = [
+  { skin: 'light', hair: 'red', top: 'long', eyes: 'open', kit: 'violet', pose: 'down' },
+  { skin: 'dark', hair: 'black', top: 'cap', eyes: 'visor', kit: 'blue', pose: 'ball', number: 23 },
+  { skin: 'brown', hair: 'black', top: 'afro', eyes: 'open', kit: 'cyan', pose: 'down', number: 11 },
+  { skin: 'light', hair: 'brown', top: 'beanie', eyes: 'open', kit: 'red', pose: 'crossed', hasBeard: true },
+  { skin: 'tan', hair: 'black', top: 'bun', eyes: 'open', kit: 'green', pose: 'down', number: 4 },
+  { skin: 'brown', hair: 'black', top: 'reversedCap', eyes: 'shades', kit: 'white', pose: 'down', hasBeard: true },
+  { skin: 'light', hair: 'blond', top: 'band', eyes: 'visor', kit: 'red', pose: 'down', number: 15 },
+  { skin: 'dark', hair: 'black', top: 'band', eyes: 'open', kit: 'gold', pose: 'crossed' },
+  { skin: 'tan', hair: 'brown', top: 'short', eyes: 'shades', kit: 'gold', pose: 'down', number: 8 },
+  { skin: 'tan', hair: 'black', top: 'long', eyes: 'open', kit: 'white', pose: 'ball', number: 2 },
+  { skin: 'light', hair: 'silver', top: 'short', eyes: 'open', kit: 'blue', pose: 'crossed', hasBeard: true },
+  { skin: 'dark', hair: 'brown', top: 'bun', eyes: 'shades', kit: 'violet', pose: 'down', number: 9 },
+  { skin: 'light', hair: 'red', top: 'cap', eyes: 'open', kit: 'green', pose: 'down', number: 31 },
+  { skin: 'brown', hair: 'silver', top: 'long', eyes: 'visor', kit: 'blue', pose: 'crossed' },
+  { skin: 'dark', hair: 'black', top: 'beanie', eyes: 'open', kit: 'cyan', pose: 'ball', number: 6 },
+  { skin: 'light', hair: 'blond', top: 'long', eyes: 'shades', kit: 'cyan', pose: 'down', number: 17 },
+  { skin: 'tan', hair: 'brown', top: 'reversedCap', eyes: 'open', kit: 'violet', pose: 'down', number: 44 },
+  { skin: 'brown', hair: 'red', top: 'afro', eyes: 'shades', kit: 'gold', pose: 'crossed' },
+  { skin: 'light', hair: 'black', top: 'short', eyes: 'open', kit: 'white', pose: 'down', number: 12 },
+  { skin: 'brown', hair: 'brown', top: 'bun', eyes: 'open', kit: 'red', pose: 'ball', number: 5 },
+];
+
+function player(figure: Figure, drawing: Drawing, place: string) {
+  return drawing.group(place, () => {
+    body(drawing, figure);
+    head(drawing, figure);
+  });
+}
+
+/** To the knees. */
+const fullBody = (figure: Figure) => player(figure, new Drawing(203, 339), 'scale(0.75) translate(138 10)');
+/** Cut at the chest, for round frames. */
+const halfBody = (figure: Figure) => player(figure, new Drawing(80, 80), 'translate(40 6) scale(0.493)');
+
+const hitRate = () =>
+  new Drawing(40, 40).stroke(oval(20, 20, 14.75), '#94A3B8', 4.5).stroke(oval(20, 20, 5.9), '#94A3B8', 4.6);
+
+function scoreFlame() {
+  const drawing = new Drawing(40, 40);
+  return drawing
+    .fill(
+      'M20 2C24 10 34 14 34 25A14 13 0 0 1 6 25C6 19 9 15 12 12C13 16 15 17 16 17C15 11 17 6 20 2Z',
+      drawing.linear('#FFD65A, #FF7A2E, #E01E4A'),
+    )
+    .fill('M20 20C22 24 27 25 27 30A7 6.5 0 0 1 13 30C13 26 18 25 20 20Z', '#FFF0B4');
+}
+
+function ball(glyph: string, face: string, side: readonly [string, string]) {
+  const drawing = new Drawing(110, 110).spot(62, 56, 48, 50, side[1], 0.4);
+  return solidGlyph(drawing, glyph, 66, 56, 78, { face, side, depth: 5, turn: -14 });
+}
+
+const icon = (glyph: string) =>
+  new Drawing(24, 24).fill(glyphPath(glyph), colors.white, `transform="scale(${24 / UNITS_PER_EM})"`);
+
+function sparkles() {
+  const drawing = new Drawing(390, 200);
+  for (let index = 1; index <= 14; index++) {
+    spark(drawing, 15 + ((index * 139) % 360), 12 + ((index * 71) % 170), 3 + (index % 4) * 1.5);
+  }
+  return drawing;
+}
+
+/** What the local server's community looks like, by file. */
+export const communityPictures: Readonly<Record<string, () => Drawing>> = {
+  ...Object.fromEntries(figures.map((figure, index) => [`full${index + 1}`, () => fullBody(figure)])),
+  ...Object.fromEntries(figures.map((figure, index) => [`half${index + 1}`, () => halfBody(figure)])),
+  level1: () => level('bronze', 'gold', false),
+  level2: () => level('silver', 'cyan'),
+  level3: () => level('gold', 'violet'),
+  level4: () => level('violet', 'cyan'),
+  badgeCrown: () => badge('boosted-verified', 'gold'),
+  badgeBolt: () => badge('boosted-odds', 'violet'),
+  badgeFlag: () => badge('flag', 'cyan'),
+  badgeStar: () => badge('star-filled', 'silver'),
+  basketball: () => ball('basketball', '#FFE0B8, #FF9A45 45%, #E0561A', ['#6A1F04', '#A63A0C']),
+  football: () => ball('nflball', '#FFD9C2, #C97A4A 45%, #8A3F1C', ['#3D1605', '#6A2A0E']),
+  arenaGlobal: () => icon('sport-balls'),
+  arenaFollowing: () => icon('invite-friend'),
+  arenaFriends: () => icon('boosted-user'),
+  arenaHighStakes: () => icon('rocket'),
+  link: () => icon('play'),
+  coin,
+  hitRate,
+  scoreFlame,
+  sparkles,
+};
