@@ -1,0 +1,292 @@
+// Codes shared with the servers. A number means something only together with its table.
+// The local server reads this file too: it imports nothing.
+
+export type CurrencyMode = typeof UIConstants.CONST__331__CASH | typeof UIConstants.CONST__333__QUARN_COINS;
+
+export class UIConstants {
+  static readonly CONST__331__CASH = 331;
+  static readonly CONST__333__QUARN_COINS = 333;
+
+  static readonly isModeCash = (mode: number) => mode === this.CONST__331__CASH;
+  static readonly getModeOnToggle = (mode: number): CurrencyMode =>
+    this.isModeCash(mode) ? this.CONST__333__QUARN_COINS : this.CONST__331__CASH;
+}
+
+/** As a cart action it empties the cart; as text it is the item key of the cart's total amount. */
+export const CONST_TOTAL_AMOUNT_PARLAY = -777;
+
+export enum PickType {
+  CONST_81_STRAIGHT = 81,
+  CONST_82_PARLAY = 82,
+  CONST_84_SAME_GAME_PARLAY_PLUS = 84,
+  /** Still read from the server; the ticket never takes it. */
+  CONST_83_SGP_LEGACY = 83,
+}
+
+/** Of a pick and of each of its selections. */
+export enum PickSelectionState {
+  CONST_501_PENDING = 501,
+  CONST_511_SETTLED_AS_WIN = 511,
+  CONST_512_SETTLED_AS_LOSS = 512,
+  CONST_513_SETTLED_AS_PUSH = 513,
+  CONST_514_SETTLED_AS_NO_ACTION = 514,
+  CONST_539_ERROR_IN_SETTLE = 539,
+}
+
+export enum PlacePicksOperationStatus {
+  CONST_8300_SUCCESS = 8300,
+  CONST_8301_REQUIRES_DELAYED_RESUBMIT = 8301,
+  CONST_8302_REQUIRES_CONFIRMATION_FOR_SERVER_QUOTE_COEFF = 8302,
+}
+
+/** Which cash the user may stake. */
+export enum PlacePickPlayThroughMode {
+  CONST_4501_CAN_PLACE_PICK_PLAYABLE_AND_REDEEMABLE = 4501,
+  CONST_4502_CAN_PLACE_PICK_ONLY_PLAYABLE = 4502,
+  CONST_4503_CAN_PLACE_PICK_ONLY_PLAYABLE_SHOW_RESTRICTION = 4503,
+}
+
+/** "Conflict" is the server's word for an event or offer that takes picks. */
+export enum ConflictType {
+  CONST_333_LEGACY_SPORT_EVENT = 333,
+  CONST_444_PRE_MATCH_CONFLICT = 444,
+  CONST_555_LIVE_CONFLICT = 555,
+  CONST_654_BET_OFFERS_CONFLICT = 654,
+}
+
+export enum PublicChallengeType {
+  CONST_17001_PLACE_PICK_TYPE = 17001,
+  CONST_17002_PLACE_PICK_SELECTION_NO_CONFLICT = 17002,
+  CONST_17003_PLACE_PICK_SELECTION_FOR_CONFLICT = 17003,
+}
+
+/** The period of a report or leaderboard. */
+export enum RawPeriodType {
+  CONST_0_UNSET = 0,
+  CONST_49999_INIT_BOTH_WEEK_AND_MONTH = 49999,
+  CONST_41101_DAY_START_IN_USA_EASTERN = 41101,
+  CONST_41102_WEEK_START_IN_USA_EASTERN = 41102,
+  CONST_41103_MONTH_START_IN_USA_EASTERN = 41103,
+}
+
+/** How a proposal changed in its last update. */
+export enum MarketOfferSelectionChangeType {
+  CONST_121_NEW = 121,
+  CONST_122_STILL_SAME = 122,
+  CONST_129_MARKET_RESET = 129,
+  CONST_131_OUTCOME_PARAM_1_UP = 131,
+  CONST_132_OUTCOME_PARAM_1_DOWN = 132,
+  CONST_135_COEFF_UP = 135,
+  CONST_136_COEFF_DOWN = 136,
+}
+
+/** Milliseconds for which a price move counts and is shown. */
+export enum MarketChangesTimestamps {
+  CONST_CHANGE_TIME_DIFFERENCE = 40000,
+  CONST_DISPLAY_MARKET_ICONS_TIME = 1000,
+  CONST_UPDATE_MARKETS_DIFF = 20000,
+}
+
+export enum BetOrBetGroupStatus {
+  CONST_733_ACTIVE = 733,
+  CONST_748_SUSPENDED = 748,
+}
+
+export enum EventStatus {
+  CONST_733_ACTIVE = 733,
+  CONST_748_SUSPENDED = 748,
+}
+
+/** The type of a market's visual column. */
+export enum PropertyType {
+  CONST_7790_ROW_HEADER = 7790,
+}
+
+export enum BetProposalTypes {
+  CONST_7711_OVER = 7711,
+  CONST_7712_UNDER = 7712,
+  /** The moneyline. */
+  CONST_7791 = 7791,
+  CONST_7801_BOOSTED_OFFER = 7801,
+}
+
+/** What a packed update does to the stored markets of its subfeed. */
+export enum DiffUpdateType {
+  CONST_137_REPLACE = 137,
+  CONST_138_INCREMENTAL = 138,
+  CONST_139_NONE = 139,
+  CONST_140_RESET = 140,
+}
+
+/** "12" is a two-way offer, "1_X_2" one with a draw. */
+export enum ChannelType {
+  CONST_990_NONE = 990,
+  CONST_991_12_HOME_FIRST = 991,
+  CONST_992_12_AWAY_FIRST = 992,
+  CONST_993_1_X_2_HOME_FIRST = 993,
+  CONST_994_1_X_2_AWAY_FIRST = 994,
+}
+
+export enum ChannelSkins {
+  SB_CHANNEL_ICON_7300_HOME = 7300,
+  SB_CHANNEL_ICON_7301_BASKETBALL = 7301,
+  SB_CHANNEL_ICON_7302_FOOTBALL = 7302,
+  SB_CHANNEL_ICON_7303_HOCKEY = 7303,
+  SB_CHANNEL_ICON_7304_SOCCER = 7304,
+  SB_CHANNEL_ICON_7305_BASEBALL = 7305,
+  SB_CHANNEL_ICON_7306_MMA = 7306,
+  SB_CHANNEL_ICON_7307_TENNIS = 7307,
+  SB_CHANNEL_ICON_7308_BOXING = 7308,
+  SB_CHANNEL_ICON_7309_ESPORTS = 7309,
+  SB_CHANNEL_ICON_7310_GOLF = 7310,
+  SB_CHANNEL_ICON_7311_HORSE_RACING = 7311,
+  SB_CHANNEL_ICON_7312_LACROSSE = 7312,
+  SB_CHANNEL_ICON_7341_OLYMPICS = 7341,
+  SB_CHANNEL_ICON_7386_SUPER_BOWL = 7386,
+  SB_CHANNEL_ICON_7387_BOOSTED_POKER = 7387,
+  SB_CHANNEL_ICON_7388_OFFERS = 7388,
+  SB_CHANNEL_ICON_7389_LIVE = 7389,
+  SB_CHANNEL_ICON_7390_OTHER_1 = 7390,
+  SB_CHANNEL_ICON_7391_MARCH_MADNESS = 7391,
+  SB_CHANNEL_ICON_7392_POKER = 7392,
+  SB_CHANNEL_ICON_7500_BOOSTED = 7500,
+  SB_CHANNEL_ICON_7501_NEW_USER = 7501,
+  SB_CHANNEL_ICON_7502_CREATOR = 7502,
+  SB_CHANNEL_ICON_7503_USER = 7503,
+}
+
+/** The frame format of the live feed, in both directions. */
+export enum TorvelProtocolVersion {
+  CONST_0_PLAIN_TEXT_SERIALIZED_JSON = 0,
+  CONST_701_GZIP_SERIALIZED_JSON = 701,
+}
+
+export enum MoreMarketsChatCode {
+  CONST_7131_CHAT_NOT_AVAILABLE = 7131,
+  CONST_7132_CHAT_READ_ONLY = 7132,
+  CONST_7137_CHAT_FULLY_ACCESSIBLE = 7137,
+}
+
+export enum OwnershipAttributeCode {
+  CONST_9121_PRIMARY_PHONE_NUMBER = 9121,
+  CONST_9122_PRIMARY_EMAIL = 9122,
+  CONST_9124_LOGIN_EMAIL = 9124,
+  CONST_9125_USERNAME = 9125,
+}
+
+export enum IdentityVerificationStatus {
+  CONST_7000_LEVEL_0 = 7000,
+  CONST_7001_LEVEL_1 = 7001,
+  CONST_7002_LEVEL_2 = 7002,
+  CONST_7011_BANNED = 7011,
+  CONST_7012_REJECTED_BY_PERSONA = 7012,
+  CONST_7013_UNDER_REVIEW = 7013,
+}
+
+export enum UserAccountDetailsStatus {
+  CONST_UNSET_ACCOUNT_DETAILS_COMPLETED_READ_ONLY = 0,
+  CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY = 30121,
+  CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI = 30122,
+  CONST_30123_ACCOUNT_DETAILS_NOT_COMPLETED_USE_PERSONA_VERIFICATION_MODE_3 = 30123,
+}
+
+export enum UpdatePersonalDataMode {
+  CONST_UNSET_SYNC_ON_STARTUP = -1,
+  CONST_1071_SYNC_ON_STARTUP = 1071,
+  CONST_1072_UPDATE_ACCOUNT_DETAILS = 1072,
+  CONST_1073_UPDATE_AVATAR = 1073,
+}
+
+export enum ServerUIMode {
+  CODE_100_LIGHT_UI_MODE = 100,
+  CODE_250_IOS_LIGHT_UI_MODE = 250,
+  CODE_280_ANDROID_LIGHT_UI_MODE = 280,
+  CODE_300_FULL_UI_MODE = 300,
+}
+
+export enum GiftCardsStatus {
+  CONST_1_HIDDEN = 1,
+  CONST_2_AVAILABLE = 2,
+  CONST_3_UNVERIFIED = 3,
+  CONST_4_UNAVAILABLE = 4,
+  CONST_5_UNAUTHENTICATED = 5,
+}
+
+export enum UserActionOnRateUsNag {
+  ACTION_145_DECLINED_ENJOY = 145,
+  ACTION_146_DECLINED_RATE = 146,
+  ACTION_147_AGREED_TO_RATE = 147,
+}
+
+export enum WithdrawalMethod {
+  CONST_7302_BANK_WIRE = 7302,
+  CONST_7303_CASH_APP = 7303,
+  CONST_7304_SKRILL = 7304,
+  CONST_7305_BITCOIN = 7305,
+  CONST_7306_PAYMENT_TOKEN = 7306,
+  CONST_7307_MAZOOMA_DIRECT = 7307,
+  CONST_7308_FISERV_PAYMENT_TOKEN = 7308,
+  CONST_7321_INITIATE_MAZOOMA_TOKEN_OBV = 7321,
+  CONST_7322_INITIATE_FISERV_TOKEN_OBV = 7322,
+  CONST_7331_INITIATE_PERSONA_L1_VERIFICATION = 7331,
+  CONST_7332_INITIATE_PERSONA_L2_VERIFICATION = 7332,
+}
+
+export enum WithdrawalBankAccountType {
+  CONST_7401_CHECKING = 7401,
+  CONST_7402_SAVINGS = 7402,
+}
+
+/** Arrives as text, in the "status" of the address at which the page ends. */
+export enum MazoomaWebViewExistState {
+  CODE_31731_VERIFIED_AND_ACTIVE = 31731,
+  CODE_31719_VERIFICATION_CANCELED = 31719,
+  CODE_72818_VERIFIED_AND_ACTIVE = 72818,
+}
+
+/** Arrives as text, in the "status_code" of the address at which the page ends. */
+export enum FiservWebViewExistState {
+  CODE_33701_PENDING = 33701,
+  CODE_33702_VENDOR_API_CREATE_CALL_IN_PROGRESS = 33702,
+  CODE_33703_VENDOR_API_CREATE_CALL_ERROR = 33703,
+  CODE_33711_VERIFICATION_IN_PROGRESS = 33711,
+  CODE_33719_VERIFICATION_CANCELED = 33719,
+  CODE_33733_VERIFIED_AND_ACTIVE = 33733,
+  CODE_33741_DISABLED = 33741,
+  CODE_33759_EMERGENCY_EXIT = 33759,
+}
+
+/** Where a brand's gift cards can be spent. */
+export enum GiftCardRedemptionConfigType {
+  CONST_7101_IN_RESTAURANT_ONLY = 7101,
+  CONST_7102_IN_STORE_ONLY = 7102,
+  CONST_7103_IN_STORE_OR_ONLINE_ONLY = 7103,
+  CONST_7104_ONLINE_ONLY = 7104,
+  CONST_7105_APP_ONLY = 7105,
+}
+
+export enum UnfinishedOrderStateCategory {
+  /** No order came into being. */
+  CODE_1_TIMEOUT = -1,
+  CODE_30301_IN_PROGRESS = 30301,
+  CODE_30311_GENERAL_ERROR = 30311,
+  CODE_30316_REQUIRED_VERIFIED_PHONE_NUMBER_ERROR = 30316,
+  CODE_30317_PAYMENT_ERROR = 30317,
+}
+
+/** The kind of an event of the phone's store, as it is queued for upload. */
+export enum RawNativeFeed {
+  CONST_201_RESPONSE_GET_AVAILABLE_PURCHASES = 201,
+  CONST_202_RESPONSE_GET_PRODUCTS = 202,
+  CONST_203_RESPONSE_REQUEST_PURCHASE = 203,
+  CONST_240_CALLBACK_ON_PURCHASE_UPDATED = 240,
+  CONST_301_ERROR_GET_AVAILABLE_PURCHASES = 301,
+  CONST_302_ERROR_GET_PRODUCTS = 302,
+  CONST_303_ERROR_REQUEST_PURCHASE = 303,
+  /** 341 on the wire, whatever the name says. */
+  CONST_340_CALLBACK_ON_PURCHASE_ERROR = 341,
+  CONST_351_ERROR_INIT_CONNECTION = 351,
+  CONST_352_ERROR_INIT_LISTENERS = 352,
+  CONST_401_FINISH_TRANSACTION_REQUEST_SENT = 401,
+  CONST_402_FINISH_TRANSACTION_REQUEST_ERROR = 402,
+}

@@ -1,0 +1,50 @@
+const BASE_CODE = 30000;
+const PACKED_PREFIX = 'serialized_operation_error:';
+
+export interface OperationError {
+  readonly error_code: number;
+  readonly error_message: string;
+}
+
+const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
+  typeof value === 'object' && value !== null;
+
+/** The server sends a list of records that map a field to one `{ message }` or to a list of them. */
+function textsOf(errors: unknown): readonly string[] {
+  if (!Array.isArray(errors)) return ['Unknown server error (response.errors not an array)'];
+  if (errors.length === 0) return ['Unknown server error (empty response.errors array)'];
+
+  const texts: string[] = [];
+  for (const item of errors.filter(isObject).flatMap((entry) => Object.values(entry).flat())) {
+    if (item === null) break;
+    if (isObject(item) && item.message) texts.push(String(item.message));
+  }
+  return texts;
+}
+
+/** Code and message of a failed server operation, as plain values: `QuarnException` itself depends on this file. */
+export const OperationError = {
+  /** Whole thousands are the server's ways to say "success". */
+  isFailure: (resultCode: number) => resultCode % 1000 !== 0,
+
+  /** Several texts become a list with bullets. */
+  joinTexts: (texts: readonly string[]) => (texts.length > 1 ? ` * ${texts.join('\n * ')}` : (texts[0] ?? '')),
+
+  of: (resultCode: number, errors: unknown): OperationError => ({
+    error_code: BASE_CODE + resultCode,
+    error_message: OperationError.joinTexts(textsOf(errors)),
+  }),
+
+  /** Some endpoints hand an operation's failure on as JSON inside a message. Null for any other message. */
+  unpack(message: unknown): OperationError | null {
+    if (typeof message !== 'string' || !message.startsWith(PACKED_PREFIX)) return null;
+    try {
+      const { operation_result: result, errors } = JSON.parse(message.slice(PACKED_PREFIX.length).trim());
+      const code = Number(result.code);
+      const isWellFormed = Number.isInteger(code) && code > 0 && String(result.message ?? '').trim() !== '';
+      return isWellFormed && OperationError.isFailure(code) ? OperationError.of(code, errors) : null;
+    } catch {
+      return null;
+    }
+  },
+};
