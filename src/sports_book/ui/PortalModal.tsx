@@ -1,0 +1,82 @@
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
+import { Keyboard, Pressable, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { AppTheme } from '@/common/AppTheme';
+
+import { Portal } from './Portal';
+
+const FADE = { duration: 250 };
+
+export interface ModalHandle {
+  show(): void;
+  hide(): void;
+}
+
+interface Props {
+  readonly ref?: Ref<ModalHandle>;
+  readonly children?: ReactNode;
+  /** A press on the backdrop does nothing. */
+  readonly disableDismiss?: boolean;
+  /** The fade-in has ended. */
+  readonly onShow?: () => void;
+  /** The modal has faded out and left. */
+  readonly onClose?: () => void;
+}
+
+/** Content in the middle of a dimmed screen; it exists only while the modal is open. */
+export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: Props) {
+  const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
+  const progress = useSharedValue(0);
+  const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  const show = () => {
+    Keyboard.dismiss();
+    setPhase('open');
+  };
+  const hide = () => setPhase((now) => (now === 'hidden' ? now : 'closing'));
+  useImperativeHandle(ref, () => ({ show, hide }));
+
+  const onFaded = useEffectEvent(() => {
+    if (phase === 'open') return onShow?.();
+    setPhase((now) => (now === 'closing' ? 'hidden' : now));
+    onClose?.();
+  });
+
+  useEffect(() => {
+    if (phase === 'hidden') return;
+    // The end of a fade is reported from another thread: by then a newer show or hide may have been asked for.
+    let isNewest = true;
+    const finish = () => isNewest && onFaded();
+    progress.set(
+      withTiming(phase === 'open' ? 1 : 0, FADE, (finished) => {
+        if (finished) scheduleOnRN(finish);
+      }),
+    );
+    return () => void (isNewest = false);
+  }, [phase, progress]);
+
+  if (phase === 'hidden') return null;
+  return (
+    <Portal order={11}>
+      <Animated.View role="dialog" aria-modal style={[StyleSheet.absoluteFill, styles.box, fading]}>
+        <Pressable
+          testID="PortalModal.backdrop"
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          aria-hidden={disableDismiss}
+          disabled={disableDismiss}
+          style={[StyleSheet.absoluteFill, styles.backdrop]}
+          onPress={hide}
+        />
+        {children}
+      </Animated.View>
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 15 },
+  backdrop: { backgroundColor: AppTheme.colors.blackOpacity(0.5) },
+});

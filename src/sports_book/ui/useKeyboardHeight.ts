@@ -1,0 +1,19 @@
+import { useEffect, useState } from 'react';
+import { KeyboardEvents } from 'react-native-keyboard-controller';
+
+/** The height that the keyboard has or is on its way to; 0 while it is closed. */
+export function useKeyboardHeight() {
+  const [height, setHeight] = useState(0);
+
+  useEffect(() => {
+    const subscriptions = [
+      KeyboardEvents.addListener('keyboardWillShow', (keyboard) => {
+        if (keyboard.height > 0) setHeight(keyboard.height);
+      }),
+      KeyboardEvents.addListener('keyboardWillHide', () => setHeight(0)),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  }, []);
+
+  return height;
+}
