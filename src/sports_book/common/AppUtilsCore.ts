@@ -46,9 +46,9 @@ export class AppUtilsCore {
     }
   }
 
-  static dump(value: unknown): string {
+  static dump(value: unknown, replacer?: (key: string, value: unknown) => unknown): string {
     try {
-      return JSON.stringify(value, null, 2) ?? 'undefined';
+      return JSON.stringify(value, replacer, 2) ?? 'undefined';
     } catch {
       return `dump_error: ${String(value)}`;
     }

@@ -1,0 +1,41 @@
+import { AppUtilsCore } from './AppUtilsCore';
+import { getUniqueDeviceId } from './device/deviceIdentity';
+import { plainStore } from './storage/plainStore';
+import { rawNativeFeedQueue } from './storage/rawNativeFeedQueue';
+import { storedAccount } from './storage/storedAccount';
+import { storedRecords } from './storage/storedRecords';
+import { storedSettings } from './storage/storedSettings';
+
+const INSTALL_TOKEN = '@installToken';
+
+let installToken = 'unknown_install_token';
+let deviceId = 'unknown_device_id';
+
+function beginInstallation() {
+  // On iOS the protected store outlives an uninstall, and with it the former installation's tokens.
+  storedAccount.resetAuthTokens();
+  const token = AppUtilsCore.randomString(10);
+  plainStore.set(INSTALL_TOKEN, token);
+  return token;
+}
+
+/** The one door to everything that survives a restart. Its subjects lie in storage/. */
+export const PersistentStorage = {
+  ...plainStore,
+  ...storedAccount,
+  ...storedSettings,
+  ...storedRecords,
+  ...rawNativeFeedQueue,
+
+  /** Call it before tokens are loaded or saved. */
+  async initOnStartup() {
+    installToken = plainStore.get(INSTALL_TOKEN) || beginInstallation();
+    deviceId = (await getUniqueDeviceId()) ?? deviceId;
+  },
+  get cachedInstallToken() {
+    return installToken;
+  },
+  get cachedDeviceId() {
+    return deviceId;
+  },
+};

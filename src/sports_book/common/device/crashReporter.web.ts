@@ -1,0 +1,10 @@
+import type { crashReporter as onThePhone } from './crashReporter';
+
+/** Nothing is reported from a browser or a test. */
+export const crashReporter: typeof onThePhone = {
+  init() {},
+  attachNavigation() {},
+  wrap: (App) => App,
+  breadcrumb() {},
+  setUser() {},
+};
