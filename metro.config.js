@@ -9,4 +9,10 @@ const config = getDefaultConfig(__dirname);
 const settings = ['.env', 'app.json'].map((name) => `${__dirname}/${name}`).filter((file) => existsSync(file));
 config.cacheVersion = settings.reduce((hash, file) => hash.update(readFileSync(file)), createHash('md5')).digest('hex');
 
+// The gallery of widgets is a build of its own, with another root component; the app's bundles hold nothing of it.
+if (process.env.GALLERY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, name === '@/app/App' ? `${__dirname}/gallery/App` : name, platform);
+}
+
 module.exports = config;

@@ -1,3 +1,5 @@
-export const isNotchedIphone: boolean = false;
+import { platformName } from './platform';
+
+export const isNotchedIphone = platformName === 'ios';
 
 export const getUniqueDeviceId = async (): Promise<string | null> => 'browser';

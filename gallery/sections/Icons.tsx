@@ -1,0 +1,29 @@
+import table from '@/assets/fonts/quarn_icons/quarn_icons.json';
+import { AppTheme } from '@/common/AppTheme';
+import { GradientIcon } from '@/ui/GradientIcon';
+import { Icon } from '@/ui/Icon';
+import { IconGlow } from '@/ui/IconGlow';
+
+import { Specimen } from '../Specimen';
+
+export const Icons = () => (
+  <>
+    <Specimen title="Icon; the last is one that the font lacks" row>
+      {table.glyphs.map(({ css }) => (
+        <Icon key={css} iconName={css} size={24} />
+      ))}
+      <Icon iconName="no-such-name" size={24} color="primary" />
+    </Specimen>
+    <Specimen title="GradientIcon" row>
+      <GradientIcon iconName="rocket" size={36} currencyMode={333} />
+      <GradientIcon iconName="verified" size={36} currencyMode={331} />
+      <GradientIcon iconName="rpm-triangle-right" size={80} gradient={AppTheme.iconGradients.purple} />
+    </Specimen>
+    <Specimen title="IconGlow" row>
+      <IconGlow iconName="basketball" size={30} glowColor="cyan" isGlowVisible />
+      <IconGlow iconName="live" size={30} glowColor="primary" isGlowVisible />
+      <IconGlow iconName="home" size={30} glowColor="gold" isGlowVisible />
+      <IconGlow iconName="soccer" size={30} glowColor="tertiary" isGlowVisible={false} fontColor="secondaryParagraph" />
+    </Specimen>
+  </>
+);

@@ -1,0 +1,28 @@
+import { Checkmark } from '@/ui/Checkmark';
+import { ChipItem } from '@/ui/ChipItem';
+import { Disclaimer } from '@/ui/Disclaimer';
+import { LabelSeparator } from '@/ui/LabelSeparator';
+import { WarningSubtitle } from '@/ui/WarningSubtitle';
+
+import { Specimen } from '../Specimen';
+
+export const SmallWidgets = () => (
+  <>
+    <Specimen title="ChipItem, Checkmark" row height={35}>
+      <ChipItem label="New Picks" />
+      <Checkmark />
+      <Checkmark size={30} background="neutralBlue" />
+    </Specimen>
+    <Specimen title="LabelSeparator">
+      <LabelSeparator label="Redemption method" />
+    </Specimen>
+    <Specimen title="WarningSubtitle">
+      <WarningSubtitle subtitle="Your name must match the one on your identity document, or the redemption is refused." />
+      <WarningSubtitle subtitle="Centred and white" centered color="white" />
+    </Specimen>
+    <Specimen title="Disclaimer">
+      <Disclaimer disclaimer="Odds or availability has changed." />
+      <Disclaimer disclaimer="Some selections cannot be combined." backgroundColor="primary" />
+    </Specimen>
+  </>
+);

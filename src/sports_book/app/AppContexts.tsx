@@ -1,0 +1,34 @@
+import { NavigationContainer } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { KeyboardProvider } from 'react-native-keyboard-controller';
+import { Provider } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { SafeAreaProvider } from '@/common/device/SafeAreaProvider';
+import { RootNavigation } from '@/common/RootNavigation';
+import { AppStore } from '@/store/AppStore';
+import { PortalProvider } from '@/ui/Portal';
+
+const { navigationRef } = RootNavigation;
+
+/** Routes come and go with the state; towards one that is not there, nothing happens. */
+const ignoreAbsentRoute = () => {};
+
+/** What every screen and overlay counts on. The overlay layer is innermost, so that what it draws sees the rest. */
+export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
+  <GestureHandlerRootView style={styles.root}>
+    <KeyboardProvider>
+      <Provider store={AppStore.store}>
+        <NavigationContainer ref={navigationRef} theme={AppTheme.navTheme} onUnhandledAction={ignoreAbsentRoute}>
+          <SafeAreaProvider>
+            <PortalProvider>{children}</PortalProvider>
+          </SafeAreaProvider>
+        </NavigationContainer>
+      </Provider>
+    </KeyboardProvider>
+  </GestureHandlerRootView>
+);
+
+const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden', backgroundColor: AppTheme.colors.purple } });
