@@ -1,4 +1,46 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 
+import * as arenas from './utils/arenas';
+import * as badges from './utils/badges';
+import * as bundles from './utils/bundles';
+import * as contactSubjects from './utils/contactSubjects';
+import * as events from './utils/events';
+import * as lookups from './utils/lookups';
+import * as pods from './utils/pods';
+import * as transactions from './utils/transactions';
+
 /** The app's general helpers under one name. Each subject lives in a file of its own and is listed here. */
-export class AppUtils extends AppUtilsCore {}
+export class AppUtils extends AppUtilsCore {
+  static readonly mapArenasToTabFilter = arenas.mapArenasToTabFilter;
+
+  static readonly toWonBadges = badges.toWonBadges;
+  static readonly toLockedBadges = badges.toLockedBadges;
+
+  static readonly isQuarnCashBundle = bundles.isQuarnCashBundle;
+  static readonly isBundleBonusSelectAvailable = bundles.isBundleBonusSelectAvailable;
+  static readonly isBundlePriceDoubled = bundles.isBundlePriceDoubled;
+  static readonly isPlayableTotalBalanceRestricted = bundles.isPlayableTotalBalanceRestricted;
+  static readonly isRestrictionVisibleOnPlayableBalance = bundles.isRestrictionVisibleOnPlayableBalance;
+
+  static readonly getSubjectLineByIndex = contactSubjects.getSubjectLineByIndex;
+  static readonly getSubjectsValues = contactSubjects.getSubjectsValues;
+
+  static readonly sortEvents = events.sortEvents;
+  static readonly sortMarketTabs = events.sortMarketTabs;
+  static readonly sortProposalEntriesByConflictFkey = events.sortProposalEntriesByConflictFkey;
+  static readonly getEventFKeyPrefix = events.getEventFKeyPrefix;
+  static readonly getEventByConflictKey = events.getEventByConflictKey;
+  static readonly getEventByConflictKeyPrefix = events.getEventByConflictKeyPrefix;
+
+  static readonly extractQuarnCashLimit = lookups.extractQuarnCashLimit;
+  static readonly isTicketShown = lookups.isTicketShown;
+  static readonly getConvertedToSelectedUSAStates = lookups.getConvertedToSelectedUSAStates;
+
+  static readonly getPodItemConfig = pods.getPodItemConfig;
+  static readonly getPodProgressInPercents = pods.getPodProgressInPercents;
+  static readonly getPodMultiplier = pods.getPodMultiplier;
+  static readonly getPodId = pods.getPodId;
+
+  static readonly mapTransactionsDataToVisualList = transactions.mapTransactionsDataToVisualList;
+  static readonly isCancelButtonVisibleFactory = transactions.isCancelButtonVisibleFactory;
+}
