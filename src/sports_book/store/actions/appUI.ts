@@ -1,3 +1,6 @@
+import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { MemoryStorage } from '@/common/MemoryStorage';
+import { QuarnException } from '@/common/QuarnException';
 import { type ActionType, send } from '@/store/action';
 
 interface ModalDialog {
@@ -7,6 +10,19 @@ interface ModalDialog {
   readonly onOkCallback?: () => void;
 }
 
+const LOCATION_FAILURES: readonly number[] = [
+  QuarnException.ERROR_9997__PERMISSION_PHYSICAL_LOCATION_FAILURE,
+  QuarnException.ERROR_9996__COORDINATES_PHYSICAL_LOCATION_FAILURE,
+  QuarnException.ERROR_9995__GOOGLE_API_GEOCODE_PHYSICAL_LOCATION_FAILURE,
+];
+
+/** Nobody may go on with an expired session, or from a place that could not be checked. */
+function endsTheApp(error: unknown) {
+  if (!(error instanceof QuarnException)) return false;
+  const inFamily = error.error_code - QuarnException.ERROR_1900__SESSION_EXPIRED__BASE_ERROR_CODE;
+  return (inFamily >= 0 && inFamily < 100) || LOCATION_FAILURES.includes(error.error_code);
+}
+
 /** There is one dialog and no queue: a later one replaces an earlier one. */
 export class AppUIShowModalDialogAction {
   static readonly type: ActionType<ModalDialog> = '@type/SHOW_MODAL_DIALOG';
@@ -14,14 +30,27 @@ export class AppUIShowModalDialogAction {
   static readonly dispatchShowErrorDialog = (title: string, message: string) =>
     send(this.type, { title, message, autoExitOnOk: false });
 
+  static readonly dispatchShowErrorDialogForException = (error: unknown, requestName: string) => {
+    const [title, message] = QuarnException.getVisualErrorTextsForException(error, requestName);
+    send(this.type, { title, message, autoExitOnOk: endsTheApp(error) });
+  };
+
   static readonly dispatchShowInfoDialog = (title: string, message: string, onOkCallback?: () => void) =>
     send(this.type, { title, message, autoExitOnOk: false, onOkCallback });
+
+  static readonly dispatchShowRestrictionInfoDialog = (onOkCallback?: () => void) => {
+    const reason = AppUIModesManager.restrictionReason;
+    if (reason) this.dispatchShowInfoDialog('Restriction Applied', reason, onOkCallback);
+  };
 }
 
 export class AppUIHideModalDialogAction {
   static readonly type: ActionType<undefined> = '@type/HIDE_MODAL_DIALOG';
 
-  static readonly dispatchHideModalDialog = () => send(this.type, undefined);
+  static readonly dispatchHideModalDialog = () => {
+    MemoryStorage.releaseHoldsOfFailedOperations();
+    send(this.type, undefined);
+  };
 }
 
 export class AppUIShowModalProgressIndicator {

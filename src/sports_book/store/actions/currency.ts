@@ -1,0 +1,25 @@
+import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
+import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { CommonLocationManager } from '@/common/CommonLocationManager';
+import { RestrictedModalService, type VerifyAction } from '@/common/RestrictedModalService';
+import { type ActionType, send } from '@/store/action';
+
+import { AppUIShowModalDialogAction } from './appUI';
+
+export class CoreUpdateCurrencyMode {
+  static readonly type: ActionType<CurrencyMode> = '@type/UPDATE_CURRENCY_MODE';
+
+  /** Loads the data again once the user has proved another location. Set at the start: it lies above the store. */
+  static verifyData: VerifyAction = async () => {};
+
+  /** In an excluded region cash is refused, with an offer to check by GPS unless that has been done. */
+  static readonly dispatchUpdateCurrencyMode = (mode: CurrencyMode) => {
+    if (!UIConstants.isModeCash(mode) || !AppUIModesManager.isExcludedMode) {
+      send(this.type, mode);
+    } else if (CommonLocationManager.geocodeCheckResult.isPassed) {
+      AppUIShowModalDialogAction.dispatchShowRestrictionInfoDialog();
+    } else {
+      RestrictedModalService.show(CommonLocationManager.ipCheckResult.regionCode, this.verifyData, true);
+    }
+  };
+}

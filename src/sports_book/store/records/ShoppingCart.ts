@@ -1,0 +1,38 @@
+import type { PickType, CurrencyMode } from '@/common/AppEnumerations';
+
+import type { Data__SB_ShoppingCartProposalItem } from './ShoppingCartProposalItem';
+
+/** The legs by `group_id`, in the order in which the ticket shows and sends them. */
+export type CartItems = Readonly<Record<string, Data__SB_ShoppingCartProposalItem>>;
+
+/** The pick that a cart was copied from. */
+export interface SourcePick {
+  readonly pickFKey: string;
+  readonly proposalFKeys: readonly string[];
+}
+
+export interface Data__SB_ShoppingCart {
+  readonly items: CartItems;
+  /** The server books one id once, which is the guard against a double stake. */
+  readonly unique_shopping_cart_id: string;
+  /** The stakes of a parlay or SGP+ pick; straight picks carry their own. */
+  readonly totalPlacedGoldCoinsAmount: number;
+  readonly totalPlacedQuarnCashAmount: number;
+  readonly pickType: PickType;
+  readonly sourcePick: SourcePick | null;
+}
+
+export interface SGPStatusData {
+  /** The quoted odds; 0 when there are none. */
+  readonly totalCoeff: number;
+  readonly shouldRequestNewCoeff: boolean;
+  readonly coeffOnSubmitDidChange: boolean;
+}
+
+export interface ShoppingCartUI {
+  readonly ui_currency_mode: CurrencyMode;
+  readonly sgpStatusData: SGPStatusData;
+  readonly isTicketProcessing: boolean;
+  /** A submit under the present cart id got no answer: the server may have booked it. */
+  readonly isSubmitUnanswered: boolean;
+}

@@ -1,0 +1,164 @@
+import { omit } from 'es-toolkit/object';
+
+import { UIConstants } from '@/common/AppEnumerations';
+import { CartItemActionCode, type CartItemChange, type ItemAmount, type SGPQuote } from '@/store/actions/cart';
+import { AppUtils } from '@/store/AppUtils';
+import { patch } from '@/store/identity';
+import type { CartItems, Data__SB_ShoppingCart, ShoppingCartUI } from '@/store/records/ShoppingCart';
+import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';
+import { FeedMergeUtils } from '@/store/rules/FeedMergeUtils';
+import { PickUtils } from '@/store/rules/PickUtils';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+
+import { INITIAL_SPORTS_BOOK, NO_QUOTE, type SportsBookState as State } from './SportsBookState';
+
+const CART_ID_LENGTH = 10;
+
+export const withCart = (state: State, fields: Partial<Data__SB_ShoppingCart>) =>
+  patch(state, { shopping_cart: patch(state.shopping_cart, fields) });
+
+export const withCartUI = (state: State, fields: Partial<ShoppingCartUI>) =>
+  patch(state, { shopping_cart_ui: patch(state.shopping_cart_ui, fields) });
+
+const renewId = (state: State) =>
+  withCartUI(withCart(state, { unique_shopping_cart_id: AppUtils.randomString(CART_ID_LENGTH) }), {
+    isSubmitUnanswered: false,
+  });
+
+/**
+ * A submit that got no answer may have been booked. While legs and amounts are the same, the id must stay too,
+ * so that the server knows the next submit for a repetition.
+ */
+const renewIdUnlessUnanswered = (state: State) => (state.shopping_cart_ui.isSubmitUnanswered ? state : renewId(state));
+
+/** After such a submit, another amount makes another pick. */
+const afterAmountChange = (before: State, after: State) =>
+  after !== before && before.shopping_cart_ui.isSubmitUnanswered ? renewId(after) : after;
+
+const isCash = (state: State) => UIConstants.isModeCash(state.shopping_cart_ui.ui_currency_mode);
+
+function withItems(state: State, items: CartItems, isQuoteDue: boolean) {
+  const count = Object.keys(items).length;
+  const sgpStatusData = {
+    totalCoeff: count > 1 ? state.shopping_cart_ui.sgpStatusData.totalCoeff : 0,
+    shouldRequestNewCoeff: count > 0 && isQuoteDue,
+    coeffOnSubmitDidChange: false,
+  };
+  const changed = withCartUI(withCart(state, { items }), { sgpStatusData });
+  return items === state.shopping_cart.items ? renewIdUnlessUnanswered(changed) : renewId(changed);
+}
+
+const withoutGroupOf = (items: CartItems, { group_id }: Item): CartItems =>
+  items[group_id] ? omit(items, [group_id]) : items;
+
+function toggle(items: CartItems, item: Item): CartItems {
+  const others = withoutGroupOf(items, item);
+  return items[item.group_id]?.proposal_fkey === item.proposal_fkey ? others : { ...others, [item.group_id]: item };
+}
+
+/** The new leg takes the old one's place in the order. */
+function replace(items: CartItems, item: Item, oldKey: string): CartItems {
+  const entries = Object.entries(withoutGroupOf(items, item));
+  return {
+    ...Object.fromEntries(entries.map(([key, leg]) => [key === oldKey ? item.group_id : key, leg])),
+    [item.group_id]: item,
+  };
+}
+
+function emptyCart(state: State) {
+  const shopping_cart = {
+    ...INITIAL_SPORTS_BOOK.shopping_cart,
+    // Before the first configuration the minimum reads -1.
+    totalPlacedGoldCoinsAmount: Math.max(0, state.config.credits_parlay__min_pick_amount_in_cents),
+  };
+  return renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE }));
+}
+
+/** Drops the legs that can no longer be played, and brings the others up to what is on offer now. */
+function acceptChanges(state: State) {
+  const shelves = state.bet_supermarket.shelves_by_conflict_fkey;
+  const items: Record<string, Item> = {};
+  let hasLostLegs = false;
+  for (const [key, item] of Object.entries(state.shopping_cart.items)) {
+    const { conflict_fkey } = item.event;
+    const live = ProposalUtils.getBetProposalByProposalFkey(
+      item.proposal_fkey,
+      conflict_fkey,
+      state.proposals,
+      shelves,
+    );
+    if (
+      !live ||
+      ProposalUtils.isSelectionUnavailable(live, AppUtils.getEventByConflictKey(state.events, conflict_fkey))
+    ) {
+      hasLostLegs = true;
+      continue;
+    }
+    items[key] = patch(item, {
+      coeff: live.coeff,
+      t_141_selection_name: live.t_141_selection_name,
+      t_142_selection_param_1: live.t_142_selection_param_1,
+      revisionId: live.revision_id,
+      isReplaced: false,
+    });
+  }
+  const accepted = withCartUI(withCart(state, { items }), {
+    sgpStatusData: {
+      ...state.shopping_cart_ui.sgpStatusData,
+      shouldRequestNewCoeff: true,
+      coeffOnSubmitDidChange: false,
+    },
+  });
+  return hasLostLegs ? renewId(accepted) : renewIdUnlessUnanswered(accepted);
+}
+
+export function changeItems(state: State, change: CartItemChange): State {
+  const { items } = state.shopping_cart;
+  switch (change.actionCode) {
+    case CartItemActionCode.TOGGLE:
+      return withItems(state, toggle(items, change.item), true);
+    case CartItemActionCode.REPLACE:
+      return withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false);
+    case CartItemActionCode.REMOVE:
+      return withItems(state, withoutGroupOf(items, change.item), change.item.group_id in items);
+    case CartItemActionCode.RESET:
+      return emptyCart(state);
+    case CartItemActionCode.ACCEPT_CHANGES:
+      return acceptChanges(state);
+  }
+}
+
+export const copyCart = (state: State, shopping_cart: Data__SB_ShoppingCart) =>
+  renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }));
+
+export function setItemAmount(state: State, { amount, marketOfferId }: ItemAmount) {
+  const { items } = state.shopping_cart;
+  const item = items[marketOfferId];
+  if (!item) return state;
+  const staked = patch(
+    item,
+    isCash(state) ? { placed_amount__quarn_cash: amount } : { placed_amount__gold_coins: amount },
+  );
+  return afterAmountChange(state, withCart(state, { items: patch(items, { [marketOfferId]: staked }) }));
+}
+
+export function setParlayAmount(state: State, amount: number) {
+  const total = isCash(state) ? { totalPlacedQuarnCashAmount: amount } : { totalPlacedGoldCoinsAmount: amount };
+  return afterAmountChange(state, withCart(state, total));
+}
+
+export function takeQuote(state: State, { coeff, hasChangedOnSubmit }: SGPQuote) {
+  const sgpStatusData = {
+    totalCoeff: PickUtils.hasDecimalForm(coeff) ? coeff : 0,
+    shouldRequestNewCoeff: false,
+    coeffOnSubmitDidChange: hasChangedOnSubmit,
+  };
+  return renewIdUnlessUnanswered(withCartUI(state, { sgpStatusData }));
+}
+
+export function setProcessing(state: State, isTicketProcessing: boolean) {
+  const flagged = withCartUI(state, { isTicketProcessing });
+  return isTicketProcessing || state.heldBackProposals.length === 0
+    ? flagged
+    : { ...flagged, ...FeedMergeUtils.releaseHeldBackProposals(state) };
+}

@@ -1,0 +1,183 @@
+import { countBy, groupBy } from 'es-toolkit/array';
+import { sum, sumBy } from 'es-toolkit/math';
+
+import { ChannelSkins, ChannelType } from '@/common/AppEnumerations';
+import { PersistentStorage } from '@/common/PersistentStorage';
+import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+
+type Channels = readonly Data__SB_Channel[];
+type SkinId = number | null | undefined;
+
+/** One sport of the All Sports menu. */
+export interface LeagueGroup {
+  readonly data: Channels;
+  readonly skinId: number;
+  /** In the order of `data`. */
+  readonly eventsCountPerLeague: readonly number[];
+  readonly totalCount: number;
+}
+
+const UNKNOWN_SKIN = { name: 'Unknown', iconName: 'basketball' };
+
+const SKINS: Readonly<Record<number, typeof UNKNOWN_SKIN>> = {
+  [ChannelSkins.SB_CHANNEL_ICON_7300_HOME]: { name: 'Home', iconName: 'home' },
+  [ChannelSkins.SB_CHANNEL_ICON_7301_BASKETBALL]: { name: 'Basketball', iconName: 'basketball' },
+  [ChannelSkins.SB_CHANNEL_ICON_7302_FOOTBALL]: { name: 'Football', iconName: 'nflball' },
+  [ChannelSkins.SB_CHANNEL_ICON_7303_HOCKEY]: { name: 'Hockey', iconName: 'nhlball' },
+  [ChannelSkins.SB_CHANNEL_ICON_7304_SOCCER]: { name: 'Soccer', iconName: 'soccer' },
+  [ChannelSkins.SB_CHANNEL_ICON_7305_BASEBALL]: { name: 'Baseball', iconName: 'baseball' },
+  [ChannelSkins.SB_CHANNEL_ICON_7306_MMA]: { name: 'MMA', iconName: 'mma' },
+  [ChannelSkins.SB_CHANNEL_ICON_7307_TENNIS]: { name: 'Tennis', iconName: 'tennis' },
+  [ChannelSkins.SB_CHANNEL_ICON_7308_BOXING]: { name: 'Boxing', iconName: 'boxing' },
+  [ChannelSkins.SB_CHANNEL_ICON_7309_ESPORTS]: { name: 'eSports', iconName: 'gamepad' },
+  [ChannelSkins.SB_CHANNEL_ICON_7310_GOLF]: { name: 'Golf', iconName: 'golf' },
+  [ChannelSkins.SB_CHANNEL_ICON_7311_HORSE_RACING]: { name: 'Horse Racing', iconName: 'horseracing' },
+  [ChannelSkins.SB_CHANNEL_ICON_7312_LACROSSE]: { name: 'Lacrosse', iconName: 'lacrosse' },
+  [ChannelSkins.SB_CHANNEL_ICON_7341_OLYMPICS]: { name: 'Olympics', iconName: 'olympics' },
+  [ChannelSkins.SB_CHANNEL_ICON_7386_SUPER_BOWL]: { name: 'Super Bowl', iconName: 'superbowl' },
+  [ChannelSkins.SB_CHANNEL_ICON_7387_BOOSTED_POKER]: { name: 'Poker', iconName: 'poker' },
+  [ChannelSkins.SB_CHANNEL_ICON_7388_OFFERS]: { name: 'Offers', iconName: 'boosted-offers' },
+  [ChannelSkins.SB_CHANNEL_ICON_7389_LIVE]: { name: 'Live', iconName: 'live' },
+  [ChannelSkins.SB_CHANNEL_ICON_7390_OTHER_1]: { name: 'Other', iconName: 'gamepad' },
+  [ChannelSkins.SB_CHANNEL_ICON_7391_MARCH_MADNESS]: { name: 'March Madness', iconName: 'basketball' },
+  [ChannelSkins.SB_CHANNEL_ICON_7392_POKER]: { name: 'Poker', iconName: 'poker' },
+  [ChannelSkins.SB_CHANNEL_ICON_7500_BOOSTED]: { name: 'Boosted', iconName: 'rocket' },
+  [ChannelSkins.SB_CHANNEL_ICON_7501_NEW_USER]: { name: 'New User', iconName: 'boosted-new' },
+  [ChannelSkins.SB_CHANNEL_ICON_7502_CREATOR]: { name: 'Creator', iconName: 'boosted-verified' },
+  [ChannelSkins.SB_CHANNEL_ICON_7503_USER]: { name: 'User', iconName: 'boosted-user' },
+  [-1]: UNKNOWN_SKIN,
+};
+
+const LEAGUES_WITH_SUMMARY_TAB = ['NFL', 'MLB', 'NCAAF', 'NCAAB', 'NHL', 'NBA'];
+const MAJOR_LEAGUE = 1;
+const MINOR_LEAGUE = 2;
+
+/** A league's visibility is one of these, or the time at which it was first seen without events. */
+const VISIBLE = 0;
+const HIDDEN = -1;
+const EMPTY_LEAGUE_STAYS_MILLIS = 86_400_000;
+
+const skinOf = (skinId: SkinId) => SKINS[skinId ?? -1] ?? UNKNOWN_SKIN;
+
+const sortedBy = (channels: Channels, rank: (channel: Data__SB_Channel) => number) =>
+  [...channels].sort((one, other) => rank(one) - rank(other));
+
+const countsOf = (group: LeagueGroup, isCounted: (league: Data__SB_Channel) => boolean) =>
+  group.data.flatMap((league, index) => (isCounted(league) ? (group.eventsCountPerLeague[index] ?? 0) : []));
+
+function toLeagueGroups(events: readonly Data__SB_SportEvent[], leagues: Channels): LeagueGroup[] {
+  const counts = countBy(events, (event) => event.channelId);
+  return Object.entries(groupBy(leagues, (league) => league.skin_id))
+    .map(([skinId, data]) => {
+      const eventsCountPerLeague = data.map((league) => counts[league.id] ?? 0);
+      return { data, skinId: Number(skinId), eventsCountPerLeague, totalCount: sum(eventsCountPerLeague) };
+    })
+    .sort((one, other) => one.skinId - other.skinId);
+}
+
+/** What the app knows of sports channels. Their icon is drawn by `ChannelIcon`. */
+export class ChannelUtils {
+  static getChannelById(channels: Channels, id: number | null | undefined) {
+    return (id && channels.find((channel) => channel.id === id)) || null;
+  }
+
+  static shouldChannelIncludeSummary(channels: Channels, id: number | null | undefined) {
+    const channel = ChannelUtils.getChannelById(channels, id);
+    return channel !== null && LEAGUES_WITH_SUMMARY_TAB.includes(channel.visualName);
+  }
+
+  static getIsHomeFirst(channel: Data__SB_Channel | null) {
+    return (
+      channel?.type === ChannelType.CONST_991_12_HOME_FIRST || channel?.type === ChannelType.CONST_993_1_X_2_HOME_FIRST
+    );
+  }
+
+  static getEventTeams(event: Data__SB_SportEvent | null, channel: Data__SB_Channel | null) {
+    if (!event) return 'Missing event';
+    const { homeTeamName: home, awayTeamName: away } = event;
+    return ChannelUtils.getIsHomeFirst(channel) ? `${home} vs ${away}` : `${away} vs ${home}`;
+  }
+
+  /** Both logos or none. `homeTeamLogo` is that of the side shown first, whichever plays at home. */
+  static getEventLogos({ homeTeamLogo, awayTeamLogo }: Data__SB_SportEvent, channel: Data__SB_Channel | null) {
+    if (!homeTeamLogo || !awayTeamLogo) return { homeTeamLogo: '', awayTeamLogo: '' };
+    return ChannelUtils.getIsHomeFirst(channel)
+      ? { homeTeamLogo, awayTeamLogo }
+      : { homeTeamLogo: awayTeamLogo, awayTeamLogo: homeTeamLogo };
+  }
+
+  static getValidChannelSkinId(value: unknown) {
+    const skinId = Number(value);
+    return skinId in SKINS ? skinId : null;
+  }
+
+  static getChannelGroupNameBySkinId(skinId: SkinId) {
+    return skinOf(skinId).name;
+  }
+
+  static extractChannelIconName(skinId: SkinId) {
+    return skinOf(skinId).iconName;
+  }
+
+  static sortChannelByDashPos(channels: Channels) {
+    return sortedBy(channels, (channel) => channel.dash_pos);
+  }
+
+  static sortChannelsByAllSportsPos(channels: Channels, order: 'asc' | 'desc') {
+    return sortedBy(channels, (channel) => (order === 'asc' ? channel.allsports_pos : -channel.allsports_pos));
+  }
+
+  static sortLiveChannels(channels: Channels) {
+    return sortedBy(channels, (channel) => -channel.inplay_pos);
+  }
+
+  static sortChannelsById(channels: Channels) {
+    return sortedBy(channels, (channel) => channel.id);
+  }
+
+  static isLeagueMajor(league: Data__SB_Channel) {
+    return league.all_sports_level === MAJOR_LEAGUE;
+  }
+
+  static isLeagueMinor(league: Data__SB_Channel) {
+    return league.all_sports_level === MINOR_LEAGUE;
+  }
+
+  static extractMajorLeagues(leagues: Channels) {
+    return leagues.filter(ChannelUtils.isLeagueMajor);
+  }
+
+  static extractMinorLeagues(leagues: Channels) {
+    return leagues.filter(ChannelUtils.isLeagueMinor);
+  }
+
+  static extractMajorLeaguesEventsCount(group: LeagueGroup) {
+    return countsOf(group, ChannelUtils.isLeagueMajor);
+  }
+
+  static extractMinorLeaguesEventsCount(group: LeagueGroup) {
+    return countsOf(group, ChannelUtils.isLeagueMinor);
+  }
+
+  static getLeaguesCount(leagues: Channels, group: LeagueGroup) {
+    return sumBy(
+      leagues,
+      ({ id }) => group.eventsCountPerLeague[group.data.findIndex((league) => league.id === id)] ?? 0,
+    );
+  }
+
+  static getAllSportsPreMatchRecentLeagues(leagues: Channels, visibility: Readonly<Partial<Record<number, number>>>) {
+    return leagues.filter((league) => {
+      const state = visibility[league.id] ?? HIDDEN;
+      return state === VISIBLE || (state !== HIDDEN && Date.now() - state < EMPTY_LEAGUE_STAYS_MILLIS);
+    });
+  }
+
+  /** The All Sports menu. It also stores which leagues have run empty: those stay for one more day. */
+  static initPremMatchChannels(events: readonly Data__SB_SportEvent[], leagues: Channels) {
+    PersistentStorage.syncAllSportsLeaguesMap(toLeagueGroups(events, leagues));
+    const visibility = PersistentStorage.getAllSportsLeaguesMap() ?? {};
+    return toLeagueGroups(events, ChannelUtils.getAllSportsPreMatchRecentLeagues(leagues, visibility));
+  }
+}

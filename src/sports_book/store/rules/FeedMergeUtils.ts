@@ -1,0 +1,131 @@
+import { DiffUpdateType } from '@/common/AppEnumerations';
+import type { Data__SB_FeedDiff_Shelf_Update } from '@/server/model/AdapterFeedDiffUpdate';
+import { isAvailableMarket } from '@/server/model/AdapterSBFeedDiffItem';
+import { ImmutableMap } from '@/store/records/ImmutableMap';
+import type { CartItems } from '@/store/records/ShoppingCart';
+import type {
+  Data__SB_SuperMarket,
+  Data__SB_SuperMarketConflictShelf as Shelf,
+  Data__SB_SuperMarketConflictSubfeed as Subfeed,
+  LayoutMarket,
+} from '@/store/records/SuperMarket';
+
+import { ProposalsDraft, type ProposalsState } from './ProposalsDraft';
+import { SubfeedDraft } from './SubfeedDraft';
+
+export interface FeedState extends ProposalsState {
+  readonly bet_supermarket: Data__SB_SuperMarket;
+}
+
+type Update = Data__SB_FeedDiff_Shelf_Update;
+
+const NONE: ReadonlyMap<string, number> = new Map();
+
+const emptyShelf = (conflict_fkey: string): Shelf => ({
+  conflict_fkey,
+  subfeeds: [],
+  markets: [],
+  proposalKeys: new Set(),
+});
+
+const emptySubfeed = ({ revision_code, subfeed_code }: Update): Subfeed => ({
+  revision_code,
+  subfeed_code,
+  max_revision_id: -1,
+  markets: [],
+  positions: NONE,
+  withdrawals: NONE,
+});
+
+function withSubfeed(subfeeds: readonly Subfeed[], held: Subfeed | undefined, subfeed: Subfeed) {
+  if (subfeed === held) return subfeeds;
+  return held
+    ? subfeeds.map((other) => (other === held ? subfeed : other))
+    : [...subfeeds, subfeed].sort((one, other) => one.subfeed_code - other.subfeed_code);
+}
+
+function proposalKeysOf(markets: readonly LayoutMarket[]) {
+  const keys = new Set<string>();
+  for (const market of markets) {
+    for (const group of market.groups) for (const cell of group.proposals) keys.add(cell.proposal_fkey);
+  }
+  return keys;
+}
+
+function mergeShelf(shelf: Shelf, update: Update, proposals: ProposalsDraft): Shelf {
+  const type = update.update_type;
+  const held = shelf.subfeeds.find((subfeed) => subfeed.subfeed_code === update.subfeed_code);
+  const isSameSeries = held?.revision_code === update.revision_code && type !== DiffUpdateType.CONST_140_RESET;
+  const before = held && isSameSeries ? held : emptySubfeed(update);
+
+  // After a reset the shelf goes on showing its markets until the next update brings the new ones.
+  if (type === DiffUpdateType.CONST_139_NONE || type === DiffUpdateType.CONST_140_RESET) {
+    return before === held ? shelf : { ...shelf, subfeeds: withSubfeed(shelf.subfeeds, held, before) };
+  }
+
+  const isReplace = type === DiffUpdateType.CONST_137_REPLACE;
+  const draft = new SubfeedDraft(before, isReplace);
+  for (const item of update.diff_data) {
+    if (isAvailableMarket(item)) {
+      const taken = draft.offer(item);
+      if (taken) proposals.take(item, shelf.conflict_fkey, taken);
+    } else {
+      draft.withdraw(item.market_fkey, item.revision_id);
+      proposals.withdraw(item.market_fkey, item.revision_id);
+    }
+  }
+  const revisionWithoutItems = isReplace ? -1 : before.max_revision_id;
+  const after = draft.finish(update.diff_data.length > 0 ? update.revision_id : revisionWithoutItems);
+
+  const subfeeds = withSubfeed(shelf.subfeeds, held, after);
+  const markets: LayoutMarket[] = [];
+  for (const subfeed of subfeeds) markets.push(...subfeed.markets);
+
+  // The count also falls when the markets of a subfeed that was reset earlier leave now.
+  const isSameCount = markets.length === shelf.markets.length;
+  if (isSameCount && after.markets === before.markets) return after === held ? shelf : { ...shelf, subfeeds };
+  const proposalKeys = isSameCount && draft.listsSameProposals ? shelf.proposalKeys : proposalKeysOf(markets);
+  return { conflict_fkey: shelf.conflict_fkey, subfeeds, markets, proposalKeys };
+}
+
+/** Merges the feed, from whichever road it comes, into the market layout and the map of proposals. */
+export class FeedMergeUtils {
+  static readonly EMPTY: FeedState = {
+    bet_supermarket: { shelves_by_conflict_fkey: ImmutableMap.empty() },
+    proposals: ImmutableMap.empty(),
+    proposalKeysByMarket: ImmutableMap.empty(),
+    heldBackProposals: [],
+  };
+
+  /**
+   * The layout decides by revision which markets are news, and the map takes the odds of exactly those:
+   * a late poll brings no old odds back, and none freeze when the revisions start again.
+   *
+   * @param submittedItems the cart's legs while a pick is being submitted, else null
+   */
+  static mergeDataFeedUpdate(
+    state: FeedState,
+    updates: readonly Update[],
+    submittedItems: CartItems | null,
+  ): FeedState {
+    const held = state.bet_supermarket.shelves_by_conflict_fkey;
+    const shelves = held.draft();
+    const proposals = new ProposalsDraft(state, submittedItems);
+    for (const update of updates) {
+      const key = update.conflict_fkey;
+      shelves.set(key, mergeShelf(shelves.get(key) ?? emptyShelf(key), update, proposals));
+    }
+    const merged = shelves.finish();
+    return {
+      bet_supermarket: merged === held ? state.bet_supermarket : { shelves_by_conflict_fkey: merged },
+      ...proposals.finish(),
+    };
+  }
+
+  /** The layout has reported their revisions as known, so the server will not send these odds again. */
+  static releaseHeldBackProposals(state: FeedState): ProposalsState {
+    const proposals = new ProposalsDraft(state, null);
+    proposals.release(state.bet_supermarket.shelves_by_conflict_fkey);
+    return proposals.finish();
+  }
+}

@@ -1,0 +1,88 @@
+import type { Data__SB_ShoppingCartProposalItem as Leg } from '@/store/records/ShoppingCartProposalItem';
+import type { AppState } from '@/store/rootReducer';
+import { getPickCoefficient } from '@/store/rules/getPickCoefficient';
+import { PickUtils } from '@/store/rules/PickUtils';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+import { createSelector, KEEP_EQUAL_RESULT } from '@/store/selectors/createSelector';
+import {
+  getBetSupermarket,
+  getCartItems,
+  getCartPickType,
+  getEvents,
+  getProposalsMap,
+  getShoppingCartUIS,
+} from '@/store/selectors/inputs';
+
+import { getLegs, isSGP } from './cartSelectors';
+import { eventOf, liveProposalOf } from './marketSelectors';
+
+/** The leg's proposal as it is offered now; null while the leg cannot be played. */
+function offerFor(state: AppState, leg: Leg) {
+  const { conflict_fkey } = leg.event;
+  const live = liveProposalOf(state, leg.proposal_fkey, conflict_fkey);
+  return ProposalUtils.isSelectionUnavailable(live, eventOf(state, conflict_fkey)) ? null : live;
+}
+
+const getIsPlacedBettingEventsAvailable = createSelector(
+  [getCartItems, getEvents],
+  PickUtils.isPlacedBettingEventsAvailable,
+);
+
+/** The legs against what is on offer now. These run for every frame of the feed, also while the ticket is hidden. */
+export const legSelectors = {
+  getIsPlacedBettingEventsAvailable,
+  getHaveOddsChangedState: (state: AppState) =>
+    (isSGP(state) && getShoppingCartUIS(state).sgpStatusData.coeffOnSubmitDidChange) ||
+    !getIsPlacedBettingEventsAvailable(state) ||
+    ProposalUtils.detectChanges(
+      getCartItems(state),
+      getProposalsMap(state),
+      getBetSupermarket(state),
+      getEvents(state),
+      getCartPickType(state),
+    ),
+  isShoppingCartUnavailable: (state: AppState) => getLegs(state).every((leg) => !offerFor(state, leg)),
+
+  makeIsSelectionUnavailableForBetting: (leg: Leg) => (state: AppState) => !offerFor(state, leg),
+
+  makeIsSingleSelectionInvalid: (leg: Leg | null | undefined) =>
+    createSelector([getCartItems, getCartPickType], (items, pickType) =>
+      PickUtils.isSingleSelectionInvalid(leg, items, pickType),
+    ),
+
+  makeSelectionNameChangeConfig: (leg: Leg) =>
+    createSelector([(state: AppState) => offerFor(state, leg)?.t_141_selection_name], (liveName) => ({
+      isChanged: liveName !== leg.t_141_selection_name || leg.isReplaced,
+      selectionName: liveName ?? leg.t_141_selection_name,
+    })),
+
+  makeSelectionCoeffConfig: (leg: Leg) =>
+    createSelector(
+      [(state: AppState) => offerFor(state, leg)],
+      (live) =>
+        live
+          ? {
+              isChanged: ProposalUtils.hasPriceMoved(leg, live) || leg.isReplaced,
+              coeff: getPickCoefficient(live.coeff, live.t_142_selection_param_1),
+            }
+          : { isChanged: true, coeff: 'N/A' },
+      KEEP_EQUAL_RESULT,
+    ),
+
+  makeSelectionForReplacement(leg: Leg) {
+    const selectEvent = (state: AppState) => eventOf(state, leg.event.conflict_fkey);
+    const selectProposal = (state: AppState) =>
+      offerFor(state, leg)
+        ? null
+        : PickUtils.findReplacementProposal(
+            getBetSupermarket(state),
+            getProposalsMap(state),
+            leg,
+            selectEvent(state),
+            getCartItems(state),
+          );
+    return createSelector([selectEvent, selectProposal], (event, proposal) =>
+      PickUtils.toReplacementItem(leg, event, proposal),
+    );
+  },
+};

@@ -1,0 +1,61 @@
+import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { AppUtils } from '@/store/AppUtils';
+import type { LayoutMarket } from '@/store/records/SuperMarket';
+import type { AppState } from '@/store/rootReducer';
+import { ChannelUtils } from '@/store/rules/ChannelUtils';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+import { createSelector } from '@/store/selectors/createSelector';
+import { getBetSupermarket, getChannels, getEvents } from '@/store/selectors/inputs';
+
+export const eventOf = (state: AppState, conflictFkey: string) =>
+  AppUtils.getEventByConflictKey(getEvents(state), conflictFkey);
+
+export const liveProposalOf = ({ sportsBook }: AppState, proposalFkey: string, conflictFkey: string) =>
+  ProposalUtils.getBetProposalByProposalFkey(
+    proposalFkey,
+    conflictFkey,
+    sportsBook.proposals,
+    sportsBook.bet_supermarket.shelves_by_conflict_fkey,
+  );
+
+function byClassCode(markets: readonly LayoutMarket[] = []) {
+  const lists: Record<number, LayoutMarket[]> = {};
+  for (const market of markets) {
+    const isListed = !ProposalUtils.isMarketAltProps(market);
+    for (const code of market.market_class_codes) {
+      // A class with nothing but alternative props gets its list too.
+      const list = (lists[code] ??= []);
+      if (isListed) list.push(market);
+    }
+  }
+  return lists;
+}
+
+/** Those of an odds cell are bare look-ups: there are hundreds of them, and remembering would cost more. */
+export const marketSelectors = {
+  makeIsCartItemsIncludesProposalFactory: (groupId: string) => (state: AppState) =>
+    state.sportsBook.shopping_cart.items[groupId] !== undefined,
+
+  isOptionSelectedFactory: (proposalFkey: string, groupId: string) => (state: AppState) =>
+    proposalFkey !== '' && state.sportsBook.shopping_cart.items[groupId]?.proposal_fkey === proposalFkey,
+
+  makeMainBetProposal: (proposalFkey: string, conflictFkey: string) => (state: AppState) =>
+    liveProposalOf(state, proposalFkey, conflictFkey),
+
+  makeIsEventBettingAvailable: (conflictFkey: string) => (state: AppState) => eventOf(state, conflictFkey) !== null,
+
+  makeMarketsMapByClassCode: (conflictFkey: string) =>
+    createSelector(
+      [(state: AppState) => getBetSupermarket(state).get(conflictFkey)?.markets],
+      (markets): Readonly<Record<number, readonly LayoutMarket[]>> => byClassCode(markets),
+    ),
+
+  makeMoreMarketsLoadingState: (event: Data__SB_SportEvent | null | undefined) => (state: AppState) =>
+    ProposalUtils.areAllMarketsLoaded(getBetSupermarket(state), event),
+
+  makeEventAndChannelByFkey: (conflictFkey: string) =>
+    createSelector(
+      [(state: AppState) => eventOf(state, conflictFkey), getChannels],
+      (event, channels) => event && { event, channel: ChannelUtils.getChannelById(channels, event.channelId) },
+    ),
+};
