@@ -1,7 +1,7 @@
+import { UNITS_PER_EM } from '../../icons/outline';
 import { coin } from '../coins';
 import { colors, Drawing, oval, spark } from '../Drawing';
 import { glyphPath, solidGlyph } from '../glyphs';
-import { UNITS_PER_EM } from '../../icons/outline';
 import { body } from './body';
 import type { Figure } from './Figure';
 import { head } from './head';

@@ -6,13 +6,13 @@ import { AppUtilsCore } from './AppUtilsCore';
 import { bundleArtwork } from './bundleArtwork';
 import { DevConstants } from './DevConstants';
 
+const casinoBonus: number = require('@/assets/pictures/casinoBonus.webp');
+const casinoCash: number = require('@/assets/pictures/casinoCash.webp');
 const bankWire: number = require('@/assets/pictures/withdrawalMethods/bankWire.webp');
+const bitcoin: number = require('@/assets/pictures/withdrawalMethods/bitcoin.webp');
 const cashApp: number = require('@/assets/pictures/withdrawalMethods/cashApp.webp');
 const skrill: number = require('@/assets/pictures/withdrawalMethods/skrill.webp');
-const bitcoin: number = require('@/assets/pictures/withdrawalMethods/bitcoin.webp');
 const visa: number = require('@/assets/pictures/withdrawalMethods/visa.webp');
-const casinoCash: number = require('@/assets/pictures/casinoCash.webp');
-const casinoBonus: number = require('@/assets/pictures/casinoBonus.webp');
 
 const { remoteUrls } = AppConfig;
 

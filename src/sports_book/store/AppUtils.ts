@@ -1,4 +1,9 @@
+import { Dimensions } from 'react-native';
+
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { Constants } from '@/common/Constants';
+import * as links from '@/common/links';
+import { PersistentStorage } from '@/common/PersistentStorage';
 
 import * as arenas from './utils/arenas';
 import * as badges from './utils/badges';
@@ -11,6 +16,20 @@ import * as transactions from './utils/transactions';
 
 /** The app's general helpers under one name. Each subject lives in a file of its own and is listed here. */
 export class AppUtils extends AppUtilsCore {
+  /** A developer can shorten it, to see the app as on a smaller phone. */
+  static get deviceHeight() {
+    const { height } = Dimensions.get('window');
+    if (!PersistentStorage.getDevDeviceHeightEnabled()) return height;
+    return Math.round((height * (PersistentStorage.getDevDeviceHeight() || 100)) / 100);
+  }
+
+  static readonly openRemoteUrl = links.openRemoteUrl;
+  static readonly openUrlPreview = links.openUrlPreview;
+  static readonly openSweepstakesRules = () => links.openUrlPreview(Constants.remoteUrls.sweepstakes);
+  static readonly openTermsOfUse = () => links.openUrlPreview(Constants.remoteUrls.termsOfUse);
+  static readonly openPrivacyPolicy = () => links.openUrlPreview(Constants.remoteUrls.privacyPolicy);
+  static readonly handleUpdateApp = links.openStorePage;
+
   static readonly mapArenasToTabFilter = arenas.mapArenasToTabFilter;
 
   static readonly toWonBadges = badges.toWonBadges;

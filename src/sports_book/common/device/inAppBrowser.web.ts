@@ -1,5 +1,6 @@
+import type * as onThePhone from './inAppBrowser';
+
 export const isInAppBrowserAvailable = async () => true;
 
-export async function openInAppBrowser(url: string) {
-  window.open(url, '_blank', 'noopener');
-}
+export const openInAppBrowser: typeof onThePhone.openInAppBrowser = async (url) =>
+  void window.open(url, '_blank', 'noopener');

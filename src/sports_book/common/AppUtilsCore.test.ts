@@ -1,0 +1,36 @@
+import { AppUtilsCore } from './AppUtilsCore';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('random values reach both ends of their range', () => {
+  const random = jest.spyOn(Math, 'random').mockReturnValue(0);
+  expect([AppUtilsCore.randomInt(1, 12), AppUtilsCore.randomString(2)]).toEqual([1, 'AA']);
+  random.mockReturnValue(0.999999);
+  expect([AppUtilsCore.randomInt(1, 12), AppUtilsCore.randomString(2)]).toEqual([12, '99']);
+  expect([AppUtilsCore.randomInt(NaN, 12), AppUtilsCore.randomString(-1)]).toEqual([0, '']);
+});
+
+test('only objects and lists count as JSON', () => {
+  expect(['[1]', '{}', '1', '"a"', 'null', '{', 5].map(AppUtilsCore.isJson)).toEqual([
+    [1],
+    {},
+    ...Array(5).fill(false),
+  ]);
+});
+
+test('ordinals know the teens', () => {
+  const suffixes = [0, 1, 11, 12, 13, 21, 22, 23, 101, 111].map(AppUtilsCore.getNumberSuffix);
+  expect(suffixes.join(' ')).toBe('th st th th th st nd rd st th');
+});
+
+test.each([
+  ['base64png://QQ', 'data:image/png;base64,QQ'],
+  ['base64png/QQ', 'data:image/png;base64,QQ'],
+  ['base64png:QQ', 'base64png:QQ'],
+  ['https://a.example/base64png/QQ', 'https://a.example/base64png/QQ'],
+])('the picture %s is loaded from %s', (text, uri) => expect(AppUtilsCore._toValidImageUri(text)).toBe(uri));
+
+test('freezing goes all the way down', () => {
+  const state = AppUtilsCore.zDeepFreeze({ rows: [{ id: 1 }], none: null });
+  expect([state, state.rows, state.rows[0]].every(Object.isFrozen)).toBe(true);
+});
