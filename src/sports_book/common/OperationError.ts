@@ -1,7 +1,7 @@
 const BASE_CODE = 30000;
 const PACKED_PREFIX = 'serialized_operation_error:';
 
-export interface OperationError {
+interface CodeAndMessage {
   readonly error_code: number;
   readonly error_message: string;
 }
@@ -30,13 +30,13 @@ export const OperationError = {
   /** Several texts become a list with bullets. */
   joinTexts: (texts: readonly string[]) => (texts.length > 1 ? ` * ${texts.join('\n * ')}` : (texts[0] ?? '')),
 
-  of: (resultCode: number, errors: unknown): OperationError => ({
+  of: (resultCode: number, errors: unknown): CodeAndMessage => ({
     error_code: BASE_CODE + resultCode,
     error_message: OperationError.joinTexts(textsOf(errors)),
   }),
 
   /** Some endpoints hand an operation's failure on as JSON inside a message. Null for any other message. */
-  unpack(message: unknown): OperationError | null {
+  unpack(message: unknown): CodeAndMessage | null {
     if (typeof message !== 'string' || !message.startsWith(PACKED_PREFIX)) return null;
     try {
       const { operation_result: result, errors } = JSON.parse(message.slice(PACKED_PREFIX.length).trim());

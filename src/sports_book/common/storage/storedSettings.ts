@@ -1,3 +1,5 @@
+import { DevConstants } from '@/common/DevConstants';
+
 import { plainStore, readBoolean } from './plainStore';
 import { protectedStore } from './protectedStore';
 
@@ -36,7 +38,8 @@ export const storedSettings = {
   setChatRulesAcceptanceState: chatRules.set,
   getCasinoPromotionModalState: casinoPromotion.get,
   setCasinoPromotionModalState: casinoPromotion.set,
-  getDevDeviceHeightEnabled: devDeviceHeightEnabled.get,
+  /** A release installed over a development build would have no switch to turn it off. */
+  getDevDeviceHeightEnabled: () => DevConstants.isDevMode && devDeviceHeightEnabled.get(),
   setDevDeviceHeightEnabled: devDeviceHeightEnabled.set,
 
   /** In whole percent of the screen; 0 when none was chosen. */
