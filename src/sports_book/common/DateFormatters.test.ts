@@ -1,3 +1,4 @@
+/** @jest-environment ./test/newYorkEnvironment.js */
 import { DateFormatters } from './DateFormatters';
 import { ServerClock } from './ServerClock';
 import { TimeUtils } from './TimeUtils';
@@ -30,7 +31,8 @@ test('a period names its month once', () => {
   expect(DateFormatters.formatLeaderboardPeriod(march(3), march(9))).toBe('Mar 3 - 9,  2025');
 });
 
-test('days are calendar days, whatever the hour and the length of a day between', () => {
+test('days are local calendar days, also over the one that has 23 hours', () => {
+  expect(march(10) - march(9)).toBe(23 * 60 * MINUTE);
   expect(TimeUtils.daysFromServerToday(march(12, 1), march(8, 23))).toBe(-4);
   expect(TimeUtils.calcCurrentAndNextDayStartStampsInUTC('2025-03-09')).toEqual([march(9), march(10), '2025-03-09']);
 });

@@ -10,6 +10,7 @@ import * as badges from './utils/badges';
 import * as bundles from './utils/bundles';
 import * as contactSubjects from './utils/contactSubjects';
 import * as events from './utils/events';
+import { handleLeaderboardNav } from './utils/handleLeaderboardNav';
 import * as lookups from './utils/lookups';
 import * as pods from './utils/pods';
 import * as transactions from './utils/transactions';
@@ -29,6 +30,7 @@ export class AppUtils extends AppUtilsCore {
   static readonly openTermsOfUse = () => links.openUrlPreview(Constants.remoteUrls.termsOfUse);
   static readonly openPrivacyPolicy = () => links.openUrlPreview(Constants.remoteUrls.privacyPolicy);
   static readonly handleUpdateApp = links.openStorePage;
+  static readonly handleLeaderboardNav = handleLeaderboardNav;
 
   static readonly mapArenasToTabFilter = arenas.mapArenasToTabFilter;
 

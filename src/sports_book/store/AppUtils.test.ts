@@ -1,0 +1,49 @@
+import { Dimensions } from 'react-native';
+import { legacy_createStore } from 'redux';
+
+import { DevConstants } from '@/common/DevConstants';
+import { PersistentStorage } from '@/common/PersistentStorage';
+import { RootNavigation } from '@/common/RootNavigation';
+
+import { CoreUpdateCurrencyMode } from './actions/currency';
+import { AppStore } from './AppStore';
+import { AppUtils } from './AppUtils';
+import { rootReducer } from './rootReducer';
+import { getCurrencyMode } from './selectors/inputs';
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a shortened window counts in development only', () => {
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 800, scale: 3, fontScale: 1 });
+  PersistentStorage.setDevDeviceHeightEnabled(true);
+  expect(AppUtils.deviceHeight).toBe(800);
+  PersistentStorage.setDevDeviceHeight(80);
+  expect(AppUtils.deviceHeight).toBe(640);
+  jest.spyOn(DevConstants, 'isDevMode', 'get').mockReturnValue(false);
+  expect(AppUtils.deviceHeight).toBe(800);
+});
+
+describe('the way to the leaderboards, from the cash mode', () => {
+  function ask(leaderboard_disabled: boolean) {
+    const initial = rootReducer(undefined, { type: 'start' });
+    const pdata = { ...initial.sportsBook.pdata, leaderboard_disabled, leaderboard_disabled_dialog_text: 'Back soon' };
+    AppStore.connect(legacy_createStore(rootReducer, { ...initial, sportsBook: { ...initial.sportsBook, pdata } }));
+    CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(331);
+    const navigate = jest.spyOn(RootNavigation, 'navigate');
+    AppUtils.handleLeaderboardNav();
+    return { navigate, state: AppStore.staticGetState() };
+  }
+
+  test('switches to coins and opens them', () => {
+    const { navigate, state } = ask(false);
+    expect(getCurrencyMode(state)).toBe(333);
+    expect(navigate).toHaveBeenCalledWith('HOME', { screen: 'Leaderboards' });
+  });
+
+  test('only tells why, while they are closed', () => {
+    const { navigate, state } = ask(true);
+    expect(getCurrencyMode(state)).toBe(331);
+    expect(Object.values(state.coreAppUI)).toContain('Back soon');
+    expect(navigate).not.toHaveBeenCalled();
+  });
+});
