@@ -1,3 +1,5 @@
+import { AppUIModesManager } from './AppUIModesManager';
+
 export interface StateRestriction {
   /** The local access mode that holds in the state. */
   readonly restriction_code: number;
@@ -44,6 +46,16 @@ export class CommonLocationManager {
 
   static setLocationVendor(vendor: string) {
     this.vendor = vendor;
+  }
+
+  /** Access is normal in a state that the table does not name. */
+  static setModeByRegionCode(regionCode: string) {
+    this.lastSetRegionCode = regionCode;
+    const restriction = this.restrictions.find(({ usa_state_code }) => usa_state_code === regionCode);
+    AppUIModesManager.setLocalAppUIMode(
+      restriction?.restriction_code ?? null,
+      restriction?.restriction_message ?? null,
+    );
   }
 
   static setIpCheckResult(check: LocationCheck) {

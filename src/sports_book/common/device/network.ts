@@ -1,0 +1,8 @@
+/** Asks the server to leave the connection open for the next poll. */
+export const keepAliveHeaders: Record<string, string> = {
+  'Keep-Alive': 'timeout=6, max=1000',
+  Connection: 'keep-alive',
+};
+
+/** The server that delivered the app. A phone has none. */
+export const pageOrigin = (): string | undefined => undefined;

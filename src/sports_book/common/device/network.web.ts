@@ -1,0 +1,5 @@
+/** A browser looks after its connections itself and refuses these headers. */
+export const keepAliveHeaders: Record<string, string> = {};
+
+/** While developing, the page comes from the bundler, which is no server of ours. */
+export const pageOrigin = (): string | undefined => (__DEV__ ? undefined : globalThis.location?.origin);

@@ -1,0 +1,62 @@
+import { AppConfig } from '@/common/AppConfig';
+import { QuarnException } from '@/common/QuarnException';
+import { DataBIFResponse } from '@/server/model/DataBIFResponse';
+import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
+
+import { BlockingOperation } from './BlockingOperation';
+import { ErrorHelper } from './ErrorHelper';
+
+/** When a failure brings up the error dialog. */
+export enum ErrorDialogMode {
+  BY_POLICY = 0,
+  NOT_FOR_NETWORK_ERRORS = 707,
+  NEVER = 838,
+}
+
+const LABELS_WITHOUT_DIALOG = ['get_sgp_coeff'];
+const NO_RESULT_CODE = -999;
+
+function wantsDialog(mode: ErrorDialogMode, label: string, failure: unknown) {
+  if (mode === ErrorDialogMode.NEVER) return false;
+  if (mode === ErrorDialogMode.NOT_FOR_NETWORK_ERRORS && QuarnException.isNetworkError(failure)) return false;
+  return !LABELS_WITHOUT_DIALOG.includes(label);
+}
+
+/** Runs an operation behind the progress overlay. Nothing is raised: the screen tests the result's `is_error`. */
+export class AbstractBIF {
+  static commonBlockingOperation<Result extends object>(label: string, work: () => Promise<Result | void>) {
+    return this.commonXBlockingOperation(AppConfig.modalProgressBarDefaultMode, ErrorDialogMode.BY_POLICY, label, work);
+  }
+
+  /** For work that need not give a result. */
+  static commonXBlockingOperation<Result extends object>(
+    progressMode: number,
+    dialogMode: ErrorDialogMode,
+    label: string,
+    work: () => Promise<Result | void>,
+  ) {
+    const withResult = async () => (await work()) ?? DefaultBIFResponse.create_for_resultCode(NO_RESULT_CODE);
+    return this.commonYBlockingOperation(progressMode, dialogMode, label, withResult);
+  }
+
+  static async commonYBlockingOperation<Result extends object>(
+    progressMode: number,
+    dialogMode: ErrorDialogMode,
+    label: string,
+    work: () => Promise<Result | void>,
+  ) {
+    const operation = new BlockingOperation();
+    let isDialogUp = false;
+    try {
+      const result = await operation.withProgress(progressMode, work);
+      if (!result) throw new Error(' unexpected (!responseObj) in common_y_blocking_operation');
+      return result;
+    } catch (failure) {
+      isDialogUp = wantsDialog(dialogMode, label, failure) && operation.showError(failure, label);
+      return DataBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
+    } finally {
+      if (isDialogUp) operation.hold.keepUntilDialogHidden();
+      else operation.hold.release();
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { AppConfig } from '@/common/AppConfig';
+
+import { type ApiResult, exceptionOf } from './ApiResult';
+import { BlockingOperation } from './BlockingOperation';
+
+interface Request {
+  readonly __object_class_name: string;
+}
+
+const safeBlocking =
+  (mode: number, { showsErrors }: { showsErrors: boolean }) =>
+  async <Reply>(request: Request, execute: () => Promise<ApiResult<Reply>>) => {
+    const operation = new BlockingOperation();
+    const result = await operation.withProgress(mode, execute).finally(() => operation.hold.release());
+    if (result.error && showsErrors) operation.showError(exceptionOf(result.error), request.__object_class_name);
+    return result;
+  };
+
+/** The ways to run a request of a message protocol behind the progress overlay. */
+export class ApiUIHandler {
+  static readonly safeBlockingDefaultProgressBarRequest = safeBlocking(AppConfig.modalProgressBarDefaultMode, {
+    showsErrors: true,
+  });
+
+  static readonly safeBlockingTransparentProgressBarRequest = safeBlocking(AppConfig.modalProgressBarModalTransparent, {
+    showsErrors: true,
+  });
+
+  static readonly safeBlockingTransparentNoErrorModalProgressBarRequest = safeBlocking(
+    AppConfig.modalProgressBarTransparentMode,
+    { showsErrors: false },
+  );
+
+  /** For work that raises: its failure is shown and raised again. */
+  static async blockingDefaultProgressBarRequest<Reply>(request: Request, execute: () => Promise<Reply>) {
+    const operation = new BlockingOperation();
+    try {
+      return await operation.withProgress(AppConfig.modalProgressBarDefaultMode, execute);
+    } catch (failure) {
+      operation.showError(failure, request.__object_class_name);
+      throw failure;
+    } finally {
+      operation.hold.release();
+    }
+  }
+}

@@ -1,0 +1,86 @@
+import { AsyncLock } from '@/common/AsyncLock';
+import { QuarnException } from '@/common/QuarnException';
+import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
+
+import { type HttpRequest, type PlainSend, REQUEST_CODE_HEADER } from './http/HttpClient';
+import { SessionGuard } from './SessionGuard';
+import { ApiExecutorTokensHelper } from './tokens/ApiExecutorTokensHelper';
+import { refreshGrant } from './tokens/grants';
+
+const MAX_TRIES = 3;
+
+const helper = new ApiExecutorTokensHelper();
+const lock = new AsyncLock();
+
+async function refresh(send: PlainSend, session: SessionGuard) {
+  try {
+    const { data } = await send(refreshGrant(helper.tokens.refreshToken), 'refresh_token');
+    session.assertCurrent();
+    helper.installAuthTokensResponse(AuthTokensResponse.decode(data));
+  } catch (error) {
+    session.assertCurrent();
+    if (!QuarnException.isOfCode(error, QuarnException.ERROR_13092__REFRESH_TOKEN__INVALID_OR_EXPIRED_REFRESH_TOKEN))
+      throw error;
+    helper.resetAuthTokens();
+    throw new QuarnException(
+      QuarnException.ERROR_1902__SESSION_EXPIRED__INVALID_REFRESH_TOKEN,
+      `invalid or expired refresh token: ${error.error_message}`,
+      error.debug_error_source,
+    );
+  }
+}
+
+/** Runs under the lock. Of all who had the same token rejected, only the first still finds it here and refreshes. */
+async function ensureAccessToken(send: PlainSend, debugSource: string, rejectedToken: string, session: SessionGuard) {
+  // What one user asked for must never go out under the next one's token.
+  session.assertCurrent();
+  if (!helper.tokens.refreshToken) {
+    throw new QuarnException(QuarnException.ERROR_1901__SESSION_EXPIRED, 'missing refresh token', debugSource);
+  }
+  if (helper.tokens.accessToken === rejectedToken) helper.resetAccessToken();
+  if (!helper.tokens.accessToken) await refresh(send, session);
+  if (!helper.isComplete) {
+    throw new QuarnException(
+      QuarnException.ERROR_9022__INVALID_TOKENS_IN_ENSURE_TOKENS,
+      'invalid tokens in ensure_tokens',
+      debugSource,
+    );
+  }
+  return helper.tokens.accessToken;
+}
+
+/** Signs requests with the user's bearer token, and gets a new one when the server rejects it. */
+export class AppTokensManager {
+  static readonly apiExecutorTokensHelper = helper;
+
+  static get hasSavedCredentials() {
+    return helper.isComplete;
+  }
+
+  static readonly initOnStartup = () => helper.initOnStartup();
+  static readonly persistAuthTokens = () => helper.persistAuthTokens();
+  static readonly resetAuthTokens = () => helper.resetAuthTokens();
+  static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
+  static readonly damageAccessToken = () => helper.damageAccessToken();
+
+  /** A refresh on the way travels by the same `send` as the request that needed it. */
+  static async apiRequestWithAuthImpl(send: PlainSend, request: HttpRequest, debugSource: string) {
+    const session = new SessionGuard();
+    let token = '';
+    for (let tries = 0; tries < MAX_TRIES; tries++) {
+      try {
+        token = await lock.acquire('tokens', () => ensureAccessToken(send, debugSource, token, session));
+        const signature = { Authorization: `Bearer ${token}`, [REQUEST_CODE_HEADER]: 'access_token_auth' };
+        return await send({ ...request, headers: { ...request.headers, ...signature } }, debugSource);
+      } catch (error) {
+        if (!QuarnException.isOfCode(error, QuarnException.ERROR_13091__REFRESH_TOKEN__INVALID_OR_EXPIRED_ACCESS_TOKEN))
+          throw error;
+      }
+    }
+    throw new QuarnException(
+      QuarnException.ERROR_9021__CANNOT_OBTAIN_NEW_VALID_TOKENS,
+      'cannot obtain valid tokens',
+      debugSource,
+    );
+  }
+}

@@ -1,0 +1,15 @@
+import { QuarnException } from '@/common/QuarnException';
+import { SessionNumber } from '@/common/SessionNumber';
+
+/** Made where a piece of work begins. After a log-out that work may still answer its caller, and nothing more. */
+export class SessionGuard {
+  private readonly number = SessionNumber.current;
+
+  get isCurrent() {
+    return SessionNumber.isCurrent(this.number);
+  }
+
+  assertCurrent() {
+    if (!this.isCurrent) throw new QuarnException(QuarnException.ERROR_1901__SESSION_EXPIRED, 'signed out meanwhile');
+  }
+}

@@ -1,0 +1,82 @@
+import { PersistentStorage } from '@/common/PersistentStorage';
+import { AppProfileUtils } from '@/server/api/AppProfileUtils';
+
+export interface AppTokens {
+  readonly accessToken: string;
+  readonly refreshToken: string;
+  /** The grant by which the pair was first obtained. */
+  readonly tokensSource: string;
+  /** How many token replies went into the pair, the first included. */
+  readonly tokensRefreshCount: number;
+}
+
+const NO_TOKENS: AppTokens = { accessToken: '', refreshToken: '', tokensSource: '', tokensRefreshCount: 0 };
+
+/** Holds the token pair. It reaches the device's storage only once a sign-in is complete. */
+export class ApiExecutorTokensHelper {
+  tokens = NO_TOKENS;
+  private shouldPersist = false;
+
+  get isComplete() {
+    return this.tokens.accessToken !== '' && this.tokens.refreshToken !== '';
+  }
+
+  /** Restores the stored pair with its server profile; tells whether there is one. */
+  async initOnStartup() {
+    await PersistentStorage.initOnStartup();
+    const [serverCode, accessToken, refreshToken, tokensSource, tokensRefreshCount] =
+      PersistentStorage.loadAuthTokens();
+    this.tokens = { accessToken, refreshToken, tokensSource, tokensRefreshCount };
+    if (serverCode) AppProfileUtils.selectCurrentAppProfile(serverCode);
+    if (serverCode !== AppProfileUtils.coreServerProfileCode) this.resetAuthTokens();
+    this.shouldPersist = this.isComplete;
+    return this.shouldPersist;
+  }
+
+  installAuthTokensResponse(
+    { accessToken, refreshToken }: Pick<AppTokens, 'accessToken' | 'refreshToken'>,
+    source = '',
+  ) {
+    const { tokensSource, tokensRefreshCount } = this.tokens;
+    this.tokens = {
+      accessToken,
+      refreshToken,
+      tokensSource: tokensSource || source,
+      tokensRefreshCount: tokensRefreshCount + 1,
+    };
+    if (this.shouldPersist) this.save();
+    return this.tokens;
+  }
+
+  persistAuthTokens() {
+    this.shouldPersist = true;
+    this.save();
+  }
+
+  /** Empties the pair in memory and leaves the storage alone. */
+  forgetAuthTokens() {
+    this.tokens = NO_TOKENS;
+    this.shouldPersist = false;
+  }
+
+  resetAuthTokens() {
+    this.forgetAuthTokens();
+    this.save();
+  }
+
+  resetAccessToken() {
+    this.tokens = { ...this.tokens, accessToken: '' };
+  }
+
+  /** For developers: the server will reject the token, so that the refresh runs. */
+  damageAccessToken() {
+    const { accessToken } = this.tokens;
+    this.tokens = { ...this.tokens, accessToken: accessToken && `z_${accessToken}` };
+  }
+
+  private save() {
+    const { accessToken, refreshToken, tokensSource, tokensRefreshCount } = this.tokens;
+    const serverCode = AppProfileUtils.coreServerProfileCode;
+    PersistentStorage.saveAuthTokens(serverCode, accessToken, refreshToken, tokensSource, tokensRefreshCount);
+  }
+}

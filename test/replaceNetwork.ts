@@ -1,0 +1,44 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import { HttpClient } from '@/server/api/http/HttpClient';
+
+/** A request as a server would get it. */
+export interface NetworkCall {
+  readonly method: string;
+  readonly url: string;
+  readonly headers: Readonly<Record<string, unknown>>;
+  readonly body: string;
+}
+
+type Answer = (call: NetworkCall) => Promise<{ readonly status: number; readonly body: unknown }>;
+
+/**
+ * Lets a function answer the app's HTTP requests, without sockets: `replaceNetwork((call) => server.handle(call))`.
+ * A rejection is a lost connection. Time-outs run on the test's timers, and a body that is no text goes as JSON.
+ */
+export function replaceNetwork(answer: Answer) {
+  HttpClient.axios.defaults.adapter = (config) =>
+    new Promise<AxiosResponse>((resolve, reject) => {
+      const { method = 'get', headers, data = '', timeout } = config;
+      const call = {
+        method: method.toUpperCase(),
+        url: HttpClient.axios.getUri(config),
+        headers: headers.toJSON(),
+        body: data,
+      };
+      const fail = (message: string, response?: AxiosResponse) =>
+        reject(new AxiosError(message, undefined, config, call, response));
+      const timer = setTimeout(() => fail(`timeout of ${timeout}ms exceeded`), timeout);
+      void answer(call)
+        .then(
+          ({ status, body }) => {
+            const text = typeof body === 'string' ? body : JSON.stringify(body);
+            const response = { status, statusText: '', headers: {}, config, data: text };
+            if (status < 300) resolve(response);
+            else fail(`Request failed with status code ${status}`, response);
+          },
+          () => fail('Network Error'),
+        )
+        .finally(() => clearTimeout(timer));
+    });
+}
