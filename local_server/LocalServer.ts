@@ -29,7 +29,7 @@ export class LocalServer extends World {
   private readonly http = createServer({ maxHeaderSize: 32 * 1024 }, (request, response) => {
     // Some bytes that are no HTTP, not silence: a browser repeats a request by itself when it has heard nothing.
     this.serve(request, response).catch(() => request.socket.end('connection lost\r\n\r\n'));
-  });
+  }).on('upgrade', (request, stream, head) => this.feed.upgrade(request, stream, head));
 
   /** Starts listening, to this machine only, and gives the origin. */
   async start(port = 0): Promise<string> {
@@ -44,6 +44,7 @@ export class LocalServer extends World {
     clearInterval(this.timer);
     const closed = once(this.http.close(), 'close');
     this.http.closeAllConnections();
+    this.feed.drop();
     await closed;
   }
 
@@ -68,6 +69,9 @@ export class LocalServer extends World {
         break;
       case 'delayedReply':
         return this.route(request).finally(() => wait(fault.millis));
+      case 'expiredToken':
+        this.tokens.expire(request);
+        break;
       case 'lostRequest':
         throw new ConnectionLost('The request was lost');
       case 'lostReply':

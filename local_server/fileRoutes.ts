@@ -28,5 +28,6 @@ async function fileOf(folder: string, url: URL): Promise<Reply> {
 /** The pictures that replies point to, and the built web app. */
 export const fileRoutes: readonly Route[] = [
   ['GET /crests/:file', ({ url }) => fileOf(__dirname, url)],
+  ['GET /promotions/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /*', ({ url }, { webFolder }) => fileOf(webFolder, url)],
 ];

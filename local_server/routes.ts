@@ -1,6 +1,15 @@
 import { chatRoutes } from './chat/ChatServer';
 import { fileRoutes } from './fileRoutes';
+import { coreRoutes } from './protocols/core';
+import { oauthRoutes } from './protocols/oauth';
+import { sportsBookRoutes } from './protocols/sportsBook';
 import type { Route } from './Route';
 
 /** Every protocol's routes. The first that fits answers; the files take whatever is left. */
-export const routes: readonly Route[] = [...chatRoutes, ...fileRoutes];
+export const routes: readonly Route[] = [
+  ...coreRoutes,
+  ...sportsBookRoutes,
+  ...oauthRoutes,
+  ...chatRoutes,
+  ...fileRoutes,
+];

@@ -1,0 +1,75 @@
+import { TransactionType } from '@/server/model/ServerEnumerations';
+import type { WireTransaction } from '@test/fixtures/wallet';
+
+import { type Account, changeAccount, newAccount } from './Account';
+import { people } from './people';
+import { normalPhone } from './PhoneCodes';
+import { type Clock, HOUR } from '../Clock';
+import { Refusal, RefusalCode } from '../Refusal';
+
+/** Lower ids are left to the community's players. */
+const FIRST_ID = 501;
+
+/** Everybody who can sign in. */
+export class Accounts {
+  readonly all: Account[] = [];
+  private lastTransactionId = 0;
+
+  constructor(private readonly clock: Clock) {
+    for (const { phone, account: known } of people) {
+      if (!known) continue;
+      const account = this.create({ ...known, phone: normalPhone(phone) });
+      if (!known.coins) continue;
+      // Where the balance came from.
+      this.addTransaction(account, {
+        type: TransactionType.CONST_4006_PURCHASE_VIA_APPLE_IAP,
+        created_timestamp_utc: clock.now - 26 * HOUR,
+        amount_in_cents: account.playableCash || 999,
+        obtained_coins: account.coins,
+        obtained_v2_tokens: account.coins,
+        obtained_quarn_cash: account.playableCash,
+      });
+    }
+  }
+
+  create(known: Partial<Account>): Account {
+    const account = newAccount(FIRST_ID + this.all.length, known);
+    this.all.push(account);
+    return account;
+  }
+
+  /** Names and addresses count whatever their case; an empty one is nobody's. */
+  find(field: 'phone' | 'email' | 'username' | 'socialLogin', value: string): Account | undefined {
+    const wanted = field === 'phone' ? normalPhone(value) : value.trim().toLowerCase();
+    return this.all.find((account) => wanted && account[field].toLowerCase() === wanted);
+  }
+
+  /** Makes a stranger's account where there is none. */
+  ofPhone(phone: string): Account {
+    return this.find('phone', phone) ?? this.create({ phone: normalPhone(phone), isPhoneVerified: true });
+  }
+
+  /** Refuses a name or an address that somebody else has. */
+  checkFree({ username = '', email = '' }: { username?: string; email?: string }, asker?: Account) {
+    const isTaken = (owner: Account | undefined) => owner && owner !== asker;
+    if (isTaken(this.find('username', username)))
+      throw new Refusal(RefusalCode.usernameTaken, 'This username is taken.');
+    if (isTaken(this.find('email', email))) throw new Refusal(RefusalCode.emailTaken, 'This e-mail address is taken.');
+  }
+
+  /** Writes a line of the history; the balances are the caller's business. */
+  addTransaction(account: Account, known: Pick<WireTransaction, 'type'> & Partial<WireTransaction>) {
+    const transaction = {
+      id: ++this.lastTransactionId,
+      created_timestamp_utc: this.clock.now,
+      amount_in_cents: 0,
+      obtained_coins: 0,
+      obtained_v2_tokens: 0,
+      obtained_quarn_cash: 0,
+      obtained_v3_xpoints: 0,
+      d_5004_rewards_cash: 0,
+      ...known,
+    };
+    changeAccount(account, { transactions: [...account.transactions, transaction] });
+  }
+}

@@ -1,0 +1,97 @@
+import { mapValues } from 'es-toolkit/object';
+
+import {
+  GiftCardsStatus,
+  IdentityVerificationStatus,
+  OwnershipAttributeCode,
+  PickSelectionState,
+  UIConstants,
+  UserAccountDetailsStatus,
+} from '@/common/AppEnumerations';
+import type { WireTempAccount } from '@/server/model/ServerObj_Temp_Data_For_Complete_Profile';
+import { type WireDeltaProfile, wirePersonalInfo, type WireProfile, wireProfile } from '@test/fixtures/profile';
+
+import type { Account } from './Account';
+import { SECOND } from '../Clock';
+import { CASH_CAP } from '../picks/limits';
+import { LIMIT_CODE } from '../sport/channels';
+import type { World } from '../World';
+
+const AttributeState = { unverified: -1, claimed: 0, verified: 1 } as const;
+
+const isVerified = ({ identity }: Account) =>
+  identity === IdentityVerificationStatus.CONST_7001_LEVEL_1 ||
+  identity === IdentityVerificationStatus.CONST_7002_LEVEL_2;
+
+const dollars = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2 });
+
+function attributesOf({ phone, claimedPhone, isPhoneVerified, email }: Account, { codes }: World) {
+  const stateOf = (isKnown: unknown) => (isKnown ? AttributeState.verified : AttributeState.unverified);
+  return [
+    {
+      code: OwnershipAttributeCode.CONST_9121_PRIMARY_PHONE_NUMBER,
+      value: claimedPhone || (isPhoneVerified ? phone : ''),
+      state: claimedPhone ? AttributeState.claimed : stateOf(isPhoneVerified),
+      min_claim_stamp_seconds_utc: Math.ceil(codes.endOf(claimedPhone) / SECOND),
+    },
+    {
+      code: OwnershipAttributeCode.CONST_9122_PRIMARY_EMAIL,
+      value: email,
+      state: stateOf(email),
+      min_claim_stamp_seconds_utc: 0,
+    },
+  ];
+}
+
+export function profileOf(account: Account, world: World): WireProfile {
+  const { playableCash, redeemableCash } = account;
+  const picks = world.book.picksOf(account);
+  const open = picks.filter(({ state }) => state === PickSelectionState.CONST_501_PENDING);
+  const openInCash = open.filter(({ currency }) => currency === UIConstants.CONST__331__CASH);
+  const details = isVerified(account) ? wirePersonalInfo() : mapValues(wirePersonalInfo(), () => '');
+  return wireProfile({
+    obj_version: account.version,
+    user_id: account.id,
+    username: account.username,
+    sb_affiliate_hash: `invite${account.id}`,
+    own_bonus_code: `QUARN${account.id}`,
+    r_5005_v2_tokens: account.coins,
+    r_5008_v2_qtokens: 0,
+    r_5009_v3_xpoints: account.xp,
+    r_5011_v5_playable_quarn_cash: playableCash,
+    r_5013_v5_redeemable_quarn_cash: redeemableCash,
+    v_total_balance_on_home_screen: `${dollars.format((playableCash + redeemableCash) / 100)} Quarn Cash`,
+    v2_withdraw_limits_allowed_amount: redeemableCash,
+    qc_limits: [{ limit_code: LIMIT_CODE, max_amount_in_cents: CASH_CAP }],
+    d_51002_tokens_active_picks_count: open.length - openInCash.length,
+    d_51003_quarn_cash_locked_amount: openInCash.reduce((sum, { stake }) => sum + stake, 0),
+    d_51004_quarn_cash_active_picks_count: openInCash.length,
+    s_1_total_picks: picks.length,
+    attributes: attributesOf(account, world),
+    personal_info: { ...details, first_name: account.firstName, last_name: account.lastName },
+    identity_verification_status: account.identity,
+    account_details_status: isVerified(account)
+      ? UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY
+      : UserAccountDetailsStatus.CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI,
+  });
+}
+
+export const deltaProfileOf = (account: Account, { config, permissions }: World): WireDeltaProfile => ({
+  user_pdata: {
+    ...config.default_pdata,
+    gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
+    ...permissions,
+  },
+  d_51221_last_v2_transaction_id: account.transactions.at(-1)?.id ?? 0,
+  d_51241_last_v3_order_updates_tracker: 0,
+});
+
+export const tempAccountOf = (account: Account): WireTempAccount => ({
+  id: account.id,
+  username: account.username,
+  first_name: account.firstName,
+  last_name: account.lastName,
+  is_completed: account.isCompleted,
+  is_primary_phone_number_required: !account.isPhoneVerified,
+  is_accept_terms_of_use_required: !account.hasAcceptedTerms,
+});

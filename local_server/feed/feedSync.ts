@@ -1,0 +1,62 @@
+import { FeedSyncCode } from '@/server/model/ServerEnumerations';
+import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
+import type { WireSlots } from '@test/fixtures/replies';
+
+import { eventsOf, FeedView, type HeldRevisions } from './FeedView';
+import { SECOND } from '../Clock';
+import type { World } from '../World';
+
+export interface FeedMeta {
+  readonly packed_subfeed_revisions: readonly HeldRevisions[];
+  readonly focused_conflict_fkey: string;
+  readonly focused_player_fkey: string;
+  readonly focused_ticket_data: readonly { readonly conflict_fkey: string; readonly player_fkey: string }[];
+}
+
+/** For so long after an event came or went, both polls bring both lists, lest a game stand in each. */
+const TURNOVER_WINDOW = 10 * SECOND;
+
+/** Every card, and all markets of the event in view and of those in the ticket. */
+export function syncFeed(code: FeedSyncCode, meta: FeedMeta, world: World): WireSlots {
+  const ticket = meta.focused_ticket_data;
+  const updates = new FeedView(world, meta.packed_subfeed_revisions).catchUp({
+    showsCard: () => true,
+    events: new Set([meta.focused_conflict_fkey, ...ticket.map((item) => item.conflict_fkey)]),
+    players: new Set([meta.focused_player_fkey, ...ticket.map((item) => item.player_fkey)]),
+  });
+  const isCalm = world.clock.now - world.day.lastTurnover > TURNOVER_WINDOW;
+  const leavesOut = (poll: FeedSyncCode) => isCalm && code === poll;
+  return {
+    ...(!leavesOut(FeedSyncCode.CONST_3056_INPLAY) && {
+      active_prematch_conflicts: eventsOf('prematch', world),
+      prematch_subfeeds_updates: updates.prematch,
+    }),
+    ...(!leavesOut(FeedSyncCode.CONST_3055_PREMATCH) && {
+      active_inplay_conflicts: eventsOf('inplay', world),
+      inplay_subfeeds_updates: updates.inplay,
+    }),
+  };
+}
+
+/** Both lists, and all markets of the events to which the proposals belong, or belonged. */
+export function feedOfProposals(proposalKeys: readonly string[], world: World) {
+  const updates = new FeedView(world).catchUp({
+    showsCard: () => false,
+    events: new Set(proposalKeys.map((key) => key.split('.')[0]!)),
+    players: new Set(proposalKeys.flatMap((key) => world.day.findProposal(key)?.market.plan.player ?? [])),
+  });
+  const [prematch, inplay] = [eventsOf('prematch', world), eventsOf('inplay', world)];
+  const slots: WireSlots = {
+    active_prematch_conflicts: prematch,
+    active_inplay_conflicts: inplay,
+    prematch_subfeeds_updates: updates.prematch,
+    inplay_subfeeds_updates: updates.inplay,
+  };
+  const data: WireSportsBookDataSets = {
+    prematch_conflicts: prematch,
+    inplay_conflicts: inplay,
+    prematch_subfeeds_update: { packed_subfeed_updates: updates.prematch },
+    inplay_subfeeds_update: { packed_subfeed_updates: updates.inplay },
+  };
+  return { slots, data };
+}

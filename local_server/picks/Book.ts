@@ -1,0 +1,148 @@
+import {
+  PickSelectionState as State,
+  PickType,
+  PlacePicksOperationStatus as Status,
+  UIConstants,
+} from '@/common/AppEnumerations';
+import type { WirePick, WirePlacePickStatus } from '@test/fixtures/picks';
+
+import { checkAmounts, type PickRequest, priceWager } from './checkPick';
+import { type Pick, pickToWire, resultOf, type Wager } from './Pick';
+import { type Account, changeAccount } from '../accounts/Account';
+import { Refusal, RefusalCode } from '../Refusal';
+import type { World } from '../World';
+
+export interface Cart {
+  readonly unique_shopping_cart_id: string;
+  readonly picks: readonly PickRequest[];
+}
+
+type Answer = WirePlacePickStatus & { readonly picks: readonly WirePick[] };
+
+export const proposalKeysOf = ({ picks }: Cart) =>
+  picks.flatMap(({ selections }) => selections.map(({ proposal_fkey }) => proposal_fkey));
+
+/** How long a pick on a game under way must wait before it is sent again. */
+export const LIVE_DELAY = 1500;
+const SAME_GAME_SHARES = [0.85, 0.8, 0.75];
+
+const isCash = ({ currency }: Wager) => currency === UIConstants.CONST__331__CASH;
+const stakeOf = (wagers: readonly Wager[]) => wagers.reduce((sum, { stake }) => sum + stake, 0);
+
+/** Takes picks, on either of the app's roads, and settles them. */
+export class Book {
+  /** Oldest first. */
+  readonly picks: Pick[] = [];
+  private open: Pick[] = [];
+  private readonly answers = new Map<string, Answer>();
+  private readonly delayedCarts = new Set<string>();
+  private readonly askedDelays: number[] = [];
+  private requotes = 0;
+  private settledRevision = 0;
+
+  constructor(private readonly world: World) {
+    world.day.onChange(() => this.settle());
+  }
+
+  /** The next cart that would be booked is told to wait (8301), whatever its games. */
+  delayNext(millis = LIVE_DELAY) {
+    this.askedDelays.push(millis);
+  }
+
+  /** Changes the quotes for legs of one game, so that those the app holds are answered with 8302. */
+  requote() {
+    this.requotes++;
+  }
+
+  /** All of a cart or nothing, and a cart only once: its repetition gets the first answer. */
+  place(account: Account, cart: Cart): Answer {
+    const { day, config, clock } = this.world;
+    const cartKey = `${account.id} ${cart.unique_shopping_cart_id}`;
+    const isQuote = cart.picks.some((pick) => pick.is_same_game_parlay_mode);
+    const firstAnswer = this.answers.get(cartKey);
+    if (firstAnswer && !isQuote) return firstAnswer;
+
+    const hasWaited = !isQuote && this.delayedCarts.delete(cartKey);
+    if (!cart.picks.length || cart.picks.length > config.max_number_of_selections_in_straight_mode) {
+      throw new Refusal(RefusalCode.outsideLimits, 'This number of picks cannot be placed at once.');
+    }
+    const share = SAME_GAME_SHARES[this.requotes % SAME_GAME_SHARES.length]!;
+    const wagers = cart.picks.map((pick) => priceWager(pick, day, config, share));
+    const unconfirmed = wagers.find(
+      ({ type, coeff }, index) =>
+        type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS && coeff !== cart.picks[index]!.confirmed_server_quote_coeff,
+    );
+    if (unconfirmed ?? isQuote) {
+      const status = answerOf(Status.CONST_8302_REQUIRES_CONFIRMATION_FOR_SERVER_QUOTE_COEFF);
+      return { ...status, required_confirmed_server_quote_coeff: (unconfirmed ?? wagers[0]!).coeff };
+    }
+
+    for (const wager of wagers) checkAmounts(wager, config);
+    const cash = stakeOf(wagers.filter(isCash));
+    if (cash > account.playableCash + account.redeemableCash || stakeOf(wagers) - cash > account.coins) {
+      throw new Refusal(RefusalCode.balanceTooLow, 'Your balance is too low for this pick.');
+    }
+
+    // The wait itself is not checked: the clock of a test may stand still.
+    const isLive = wagers.some(({ legs }) => legs.some(({ market }) => market.event.phase === 'inplay'));
+    const delay = this.askedDelays.shift() ?? (isLive && !hasWaited ? LIVE_DELAY : undefined);
+    if (delay !== undefined) {
+      this.delayedCarts.add(cartKey);
+      return {
+        ...answerOf(Status.CONST_8301_REQUIRES_DELAYED_RESUBMIT),
+        required_resubmit_delay_millis: delay,
+        required_resubmit_after_timestamp_millis: clock.now + delay,
+      };
+    }
+
+    const picks = wagers.map((wager) => pickToWire(this.take(account, cart.unique_shopping_cart_id, wager), day));
+    const answer = answerOf(Status.CONST_8300_SUCCESS, picks);
+    this.answers.set(cartKey, answer);
+    return answer;
+  }
+
+  picksOf(account: Account): Pick[] {
+    return this.picks.filter((pick) => pick.account === account);
+  }
+
+  /** Playable cash is staked before redeemable cash. */
+  private take(account: Account, cartId: string, wager: Wager): Pick {
+    const playableStake = isCash(wager) ? Math.min(wager.stake, account.playableCash) : 0;
+    const placing = { id: this.picks.length + 1, account, cartId, placedAt: this.world.clock.now, playableStake };
+    const pick = { ...wager, ...placing, state: State.CONST_501_PENDING, settledAt: 0 };
+    this.picks.push(pick);
+    this.open.push(pick);
+    pay(pick, -pick.stake, -playableStake);
+    return pick;
+  }
+
+  private settle() {
+    // Results come only when an event leaves, and that changes both lists.
+    const { day, clock } = this.world;
+    if (this.settledRevision === day.listRevisions.prematch) return;
+    this.settledRevision = day.listRevisions.prematch;
+    for (const pick of this.open) {
+      const result = resultOf(pick);
+      if (!result) continue;
+      Object.assign(pick, result, { settledAt: clock.now });
+      // A stake that comes back must not turn redeemable on the way.
+      pay(pick, result.payout, result.state === State.CONST_514_SETTLED_AS_NO_ACTION ? pick.playableStake : 0);
+    }
+    this.open = this.open.filter(({ state }) => state === State.CONST_501_PENDING);
+  }
+}
+
+/** `playable` is the part of a cash amount that is not redeemable. */
+function pay(pick: Pick, amount: number, playable: number) {
+  const { coins, playableCash, redeemableCash } = pick.account;
+  const cash = { playableCash: playableCash + playable, redeemableCash: redeemableCash + amount - playable };
+  changeAccount(pick.account, isCash(pick) ? cash : { coins: coins + amount });
+}
+
+const answerOf = (status: Status, picks: readonly WirePick[] = []): Answer => ({
+  status,
+  required_resubmit_delay_millis: 0,
+  required_resubmit_after_timestamp_millis: 0,
+  required_confirmed_server_quote_coeff: 0,
+  picks,
+});

@@ -1,0 +1,71 @@
+import { type CurrencyMode, PickType } from '@/common/AppEnumerations';
+import type { WireConfig } from '@test/fixtures/config';
+
+import { limitsOf } from './limits';
+import type { Wager } from './Pick';
+import { Refusal, RefusalCode } from '../Refusal';
+import { isOpen, type Proposal } from '../sport/Market';
+import { combined, toAmerican, toDecimal } from '../sport/odds';
+import type { SportsDay } from '../sport/SportsDay';
+
+export interface PickRequest {
+  readonly type: PickType;
+  readonly currency_code: CurrencyMode;
+  readonly risk_amount: number;
+  readonly confirmed_server_quote_coeff: number;
+  readonly selections: readonly { readonly proposal_fkey: string; readonly coeff: number }[];
+  /** Only the odds are asked for. */
+  readonly is_same_game_parlay_mode: boolean;
+}
+
+const countOf = (values: readonly unknown[]) => new Set(values).size;
+const eventsOf = (legs: readonly Proposal[]) => countOf(legs.map(({ market }) => market.event));
+const isQuoted = ({ type }: PickRequest) => type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
+
+/** The legs at their present odds. Odds that have risen are taken; a quoted pick minds only its quote. */
+function legsOf(request: PickRequest, day: SportsDay): Proposal[] {
+  return request.selections.map(({ proposal_fkey, coeff }) => {
+    const leg = day.findProposal(proposal_fkey);
+    if (!leg || !isOpen(leg))
+      throw new Refusal(RefusalCode.selectionUnavailable, 'A selection is no longer available.');
+    if (leg.wire.coeff < coeff && !isQuoted(request))
+      throw new Refusal(RefusalCode.oddsChanged, 'The odds have changed.');
+    return leg;
+  });
+}
+
+function canCombine(request: PickRequest, legs: readonly Proposal[]): boolean {
+  if (legs.length === 1) return true;
+  if (legs.some(({ market }) => market.plan.isSingleOnly)) return false;
+  return (isQuoted(request) ? countOf(legs.map(({ wire }) => wire.grouping_tag)) : eventsOf(legs)) === legs.length;
+}
+
+/**
+ * Prices a pick, or refuses its legs. Legs of one game go together more often than their odds say, so in a quoted pick
+ * each further one keeps only `sameGameShare` of the winnings.
+ */
+export function priceWager(request: PickRequest, day: SportsDay, config: WireConfig, sameGameShare: number): Wager {
+  const { type, currency_code: currency, risk_amount: stake } = request;
+  const { minLegs, maxLegs } = limitsOf(config, type, currency);
+  const legs = legsOf(request, day);
+  if (legs.length < minLegs || legs.length > maxLegs || !canCombine(request, legs)) {
+    throw new Refusal(RefusalCode.badCombination, 'These selections cannot be combined.');
+  }
+  const product = combined(legs.map(({ wire }) => wire.coeff));
+  const quote = toAmerican(1 + (product - 1) * sameGameShare ** (legs.length - eventsOf(legs)));
+  return {
+    type,
+    currency,
+    stake,
+    legs,
+    coeff: quote,
+    payout: Math.floor(stake * (isQuoted(request) ? toDecimal(quote) : product)),
+  };
+}
+
+export function checkAmounts({ type, currency, stake, payout }: Wager, config: WireConfig) {
+  const { minStake, maxStake, maxPayout } = limitsOf(config, type, currency);
+  if (!Number.isInteger(stake) || stake < minStake || stake > maxStake || payout > maxPayout) {
+    throw new Refusal(RefusalCode.outsideLimits, 'The amount is outside the limits for this pick.');
+  }
+}

@@ -1,0 +1,105 @@
+import type { RequestName, WireReplyTo } from '@/server/model/replies';
+import type { FeedSyncCode } from '@/server/model/ServerEnumerations';
+import type { WireSlots } from '@test/fixtures/replies';
+
+import { BUILD } from './statusReplies';
+import type { Account } from '../accounts/Account';
+import { SECOND } from '../Clock';
+import { feedOfProposals, type FeedMeta, syncFeed } from '../feed/feedSync';
+import { type Cart, proposalKeysOf } from '../picks/Book';
+import { type PicksQuery, picksReport } from '../picks/picksReport';
+import type { World } from '../World';
+
+/** The reply to a request, without the name of its class. */
+export type Fields<Name extends RequestName> = Omit<WireReplyTo<Name>, '__object_class_name'>;
+
+export interface CoreCall {
+  readonly world: World;
+  /** A handler adds what it wants to push along, even where it then refuses. */
+  readonly slots: WireSlots;
+}
+
+export interface PrivateCall extends CoreCall {
+  readonly account: Account;
+}
+
+interface TransactionsQuery {
+  readonly sb_last_transaction_id: number;
+  readonly report_period?: { readonly start_stamp_seconds_utc: number; readonly end_stamp_seconds_utc: number };
+}
+
+/** One state for each way in which play is restricted. */
+const restrictions = [
+  { usa_state_code: 'WA', restriction_code: 15001, restriction_message: 'Quarn is not available in Washington.' },
+  { usa_state_code: 'ID', restriction_code: 15002, restriction_message: 'Only Quarn Coins can be played in Idaho.' },
+  { usa_state_code: 'NV', restriction_code: 15003, restriction_message: 'Quarn Cash is not offered in Nevada.' },
+  { usa_state_code: 'OH', restriction_code: 15004, restriction_message: 'Quarn Cash is paused in Ohio for now.' },
+];
+
+/** By the name between "QCM__" and "__Request". Each gives the fields of its reply, or raises a `Refusal`. */
+export const publicMessages = {
+  Ping: (_: object, { world }: CoreCall): Fields<'QCM__Ping__Request'> => ({
+    data: {
+      min_app_build: 1,
+      server_build: BUILD,
+      server_timestamp: world.clock.now,
+      server_instance_info: 'local',
+      usa_state_restrictions: restrictions,
+      core_sever_public_endpoint: '',
+      core_sever_private_endpoint: '',
+      proposals_feed_endpoint: '',
+      device_location_vendor: world.location.vendor,
+      is_alt_prop_button_enabled: true,
+    },
+  }),
+
+  Public_Feed_Sync({ code, subfeed_meta }: { code: FeedSyncCode; subfeed_meta: FeedMeta }, { world, slots }: CoreCall) {
+    Object.assign(slots, syncFeed(code, subfeed_meta, world));
+    return {};
+  },
+
+  Upload_Mobile_Log({ winfo }: { winfo: string }, { world }: CoreCall) {
+    world.uploadedLogs.push(winfo);
+    return {};
+  },
+
+  Register_Radar_SDK_CallBack_Data: (
+    _: object,
+    { world }: CoreCall,
+  ): Fields<'QCM__Register_Radar_SDK_CallBack_Data__Request'> => ({
+    usa_state_code: world.location.state,
+    usa_state_code_source: 'local',
+  }),
+
+  Get_Public_Fantasy_Feed_Snapshot: () => ({}),
+};
+
+export const privateMessages = {
+  Refresh_User_Profile: () => ({}),
+
+  Place_Pick(cart: Cart, { world, account, slots }: PrivateCall): Fields<'QCM__Place_Pick__Request'> {
+    Object.assign(slots, feedOfProposals(proposalKeysOf(cart), world).slots);
+    const { picks, ...status } = world.book.place(account, cart);
+    return { picks, place_picks_operation_status: status };
+  },
+
+  Get_Picks_Report: (query: PicksQuery, { world, account }: PrivateCall): Fields<'QCM__Get_Picks_Report__Request'> =>
+    picksReport(query, account, world),
+
+  Get_Transactions_Report(
+    query: TransactionsQuery,
+    { account }: PrivateCall,
+  ): Fields<'QCM__Get_Transactions_Report__Request'> {
+    const { start_stamp_seconds_utc: start = -1, end_stamp_seconds_utc: end = -1 } = query.report_period ?? {};
+    const isInPeriod = (stamp: number) => stamp >= start * SECOND && (end < 0 || stamp < (end + 1) * SECOND);
+    return {
+      transactions: account.transactions
+        .filter(
+          ({ id, created_timestamp_utc }) => id > query.sb_last_transaction_id && isInPeriod(created_timestamp_utc),
+        )
+        .reverse(),
+      unfinished_orders: [],
+      sb_last_transaction_id: account.transactions.at(-1)?.id ?? 0,
+    };
+  },
+};

@@ -1,0 +1,71 @@
+import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
+
+import { type Account, changeAccount } from '../accounts/Account';
+import { normalPhone } from '../accounts/PhoneCodes';
+import { feedOfProposals } from '../feed/feedSync';
+import { type Cart, proposalKeysOf } from '../picks/Book';
+import { Refusal, RefusalCode } from '../Refusal';
+import type { World } from '../World';
+
+export interface OperationCall {
+  readonly world: World;
+  /** A handler adds what the reply is to carry, even where it then refuses. */
+  readonly data: WireSportsBookDataSets;
+}
+
+export interface SignedCall extends OperationCall {
+  readonly account: Account;
+}
+
+/** For operations whose whole answer is the data that they ask to have loaded. */
+const acknowledge = () => {};
+
+/** By their codes. A handler that does not raise a `Refusal` has succeeded. */
+export const publicOperations = {
+  61: (operation: { validate_register_data: { username: string; email: string } }, { world }: OperationCall) =>
+    world.accounts.checkFree(operation.validate_register_data),
+
+  81(
+    operation: { sync_feed_for_proposals_request_data: { proposal_fkeys: string[] } },
+    { world, data }: OperationCall,
+  ) {
+    Object.assign(data, feedOfProposals(operation.sync_feed_for_proposals_request_data.proposal_fkeys, world).data);
+  },
+};
+
+export const checkOperations = {
+  48(
+    { complete_profile_data: { username } }: { complete_profile_data: { username: string } },
+    { world, account }: SignedCall,
+  ) {
+    world.accounts.checkFree({ username }, account);
+    changeAccount(account, { username, isCompleted: true });
+  },
+
+  50: acknowledge,
+};
+
+export const privateOperations = {
+  21({ place_pick_request_data: cart }: { place_pick_request_data: Cart }, { world, account, data }: SignedCall) {
+    Object.assign(data, feedOfProposals(proposalKeysOf(cart), world).data);
+    data.place_picks_operation_status = world.book.place(account, cart);
+  },
+
+  33(operation: { primary_phone_number_data: { phone_number: string } }, { world, account }: SignedCall) {
+    const phone = normalPhone(operation.primary_phone_number_data.phone_number);
+    if ((world.accounts.find('phone', phone) ?? account) !== account) {
+      throw new Refusal(RefusalCode.phoneTaken, 'This phone number belongs to another account.');
+    }
+    changeAccount(account, { claimedPhone: phone });
+    world.codes.send(phone);
+  },
+
+  34(operation: { confirm_primary_phone_number_data: { verification_code: string } }, { world, account }: SignedCall) {
+    if (!world.codes.use(account.claimedPhone, operation.confirm_primary_phone_number_data.verification_code)) {
+      throw new Refusal(RefusalCode.wrongCode, 'The code is wrong or has expired.');
+    }
+    changeAccount(account, { phone: account.claimedPhone, claimedPhone: '', isPhoneVerified: true });
+  },
+
+  43: acknowledge,
+};

@@ -1,0 +1,78 @@
+import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
+
+import { checkOperations, type OperationCall, privateOperations, publicOperations } from './operations';
+import { BUILD, forMembers, operationErrorOf, unauthorized } from './statusReplies';
+import type { Account } from '../accounts/Account';
+import { deltaProfileOf, profileOf, tempAccountOf } from '../accounts/profile';
+import { orRefusal, Refusal, RefusalCode } from '../Refusal';
+import { json, type Reply, type Request, type Route } from '../Route';
+import type { World } from '../World';
+
+interface Envelope {
+  readonly operation: { readonly code: number; readonly config_version: number };
+  readonly load_data_requests: readonly string[];
+  readonly load_data_requests_on_error: readonly string[];
+}
+
+/** Each handler names the fields of its own operation. */
+type Operations<Call> = Readonly<Record<number, (operation: never, call: Call) => void>>;
+
+const SUCCESS = { operation_result: { code: 1000, message: 'OK' } };
+
+/** What an app can ask to have loaded into the reply. */
+const dataSets: Readonly<Record<string, (account: Account, world: World) => WireSportsBookDataSets>> = {
+  quarn_account: (account) => ({ temp_quarn_account: tempAccountOf(account) }),
+  profile: (account, world) =>
+    account.isCompleted ? { profile: profileOf(account, world), x_delta_profile: deltaProfileOf(account, world) } : {},
+};
+
+function answer<Caller extends { readonly account?: Account }>(
+  operations: Operations<OperationCall & Caller>,
+  caller: Caller,
+  { body, refusal }: Request,
+  world: World,
+): Reply {
+  const { operation, load_data_requests, load_data_requests_on_error }: Envelope = JSON.parse(body);
+  const data: WireSportsBookDataSets = {};
+  const failure =
+    refusal ??
+    orRefusal(() => {
+      const handle = operations[operation.code];
+      if (!handle)
+        throw new Refusal(RefusalCode.notServed, `The local server has no operation ${operation.code} here.`);
+      handle(operation as never, { ...caller, world, data });
+    });
+
+  if (operation.config_version !== world.config.obj_version) data.config = world.config;
+  for (const name of failure ? load_data_requests_on_error : load_data_requests) {
+    if (caller.account) Object.assign(data, dataSets[name]?.(caller.account, world));
+  }
+  return json({
+    status: 0,
+    status_text: 'OK',
+    server_timestamp: world.clock.now,
+    build_version: BUILD,
+    response: {
+      header: { api_version: 1 },
+      message_name: 'SPORTS_BOOK_RESPONSE',
+      ...(failure ? operationErrorOf(failure) : SUCCESS),
+      data,
+    },
+  });
+}
+
+/** The older operations. The check path also serves an account whose profile is not complete. */
+export const sportsBookRoutes: readonly Route[] = [
+  ['POST /api/v1/sports_book_public/', (request, world) => answer(publicOperations, {}, request, world)],
+  [
+    'POST /api/v1/sports_book_check/',
+    (request, world) => {
+      const account = world.tokens.accountOf(request);
+      return account ? answer(checkOperations, { account }, request, world) : unauthorized();
+    },
+  ],
+  [
+    'POST /api/v1/sports_book/',
+    forMembers((request, world, account) => answer(privateOperations, { account }, request, world)),
+  ],
+];
