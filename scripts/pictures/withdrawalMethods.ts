@@ -25,11 +25,12 @@ function withGlyph(drawing: Drawing, name: string) {
 
 export const withdrawalMethods = {
   bankWire: () => tile('#5C7BFF, #2410C8').fill(BANK, colors.white),
+  bank_transfer: () => tile('#8C7BFF, #3A1BE0').fill(BANK, colors.white),
   bitcoin: () =>
     tile('#FFC25A, #E8791A')
       .stroke(oval(17.5, 17.5, 10), colors.white, 1.8)
       .letters('B', 17.6, 23, 17, colors.white),
   cashApp: () => tile('#5CE87A, #109A3A').stroke(HANDSET, colors.white, 2),
   skrill: () => withGlyph(tile('#B56BFF, #6A12D8'), 'envelope'),
-  visa: () => withGlyph(tile('#4FC8FF, #1550D0'), 'card'),
+  fiserv: () => withGlyph(tile('#4FC8FF, #1550D0'), 'card'),
 };

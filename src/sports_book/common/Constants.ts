@@ -8,11 +8,11 @@ import { DevConstants } from './DevConstants';
 
 const casinoBonus: number = require('@/assets/pictures/casinoBonus.webp');
 const casinoCash: number = require('@/assets/pictures/casinoCash.webp');
-const bankWire: number = require('@/assets/pictures/withdrawalMethods/bankWire.webp');
-const bitcoin: number = require('@/assets/pictures/withdrawalMethods/bitcoin.webp');
-const cashApp: number = require('@/assets/pictures/withdrawalMethods/cashApp.webp');
-const skrill: number = require('@/assets/pictures/withdrawalMethods/skrill.webp');
-const visa: number = require('@/assets/pictures/withdrawalMethods/visa.webp');
+const bankWire: number = require('@/assets/pictures/withdrawalMethods/bankWire.png');
+const bitcoin: number = require('@/assets/pictures/withdrawalMethods/bitcoin.png');
+const cashApp: number = require('@/assets/pictures/withdrawalMethods/cashApp.png');
+const visa: number = require('@/assets/pictures/withdrawalMethods/fiserv.png');
+const skrill: number = require('@/assets/pictures/withdrawalMethods/skrill.png');
 
 const { remoteUrls } = AppConfig;
 

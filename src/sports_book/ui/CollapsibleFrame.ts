@@ -1,0 +1,24 @@
+import { createContext, useContext } from 'react';
+import type { DerivedValue, SharedValue } from 'react-native-reanimated';
+
+/** What `CollapsibleTabs` shares with its header and its pages. */
+export interface CollapsibleFrame {
+  /** 0 while the header is shown, negative while it is hidden, positive while it is pulled down. */
+  readonly headerOffset: DerivedValue<number>;
+  readonly headerHeight: number;
+  readonly collapseDistance: number;
+  /** Scroll offset of the page in focus. */
+  readonly scrollY: SharedValue<number>;
+  /** Runs from 0 to the last page's index with the finger. */
+  readonly position: DerivedValue<number>;
+  readonly contentStyle: { readonly paddingTop: number; readonly minHeight: number };
+}
+
+export const FrameContext = createContext<CollapsibleFrame | null>(null);
+export const PageIndexContext = createContext(0);
+
+export function useCollapsibleFrame(): CollapsibleFrame {
+  const frame = useContext(FrameContext);
+  if (!frame) throw new Error('Only inside CollapsibleTabs');
+  return frame;
+}

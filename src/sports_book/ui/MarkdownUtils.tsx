@@ -1,0 +1,44 @@
+import { Fragment, type ReactNode } from 'react';
+
+import { Text } from './Text';
+
+const TAGGED_PART = /(<[a-z]*>.[^<]*<\/[a-z]*>)/i;
+const TAG_AND_VALUE = /<([a-z]*)>(.*)<\/[a-z]*>/i;
+const PICTURE_TAG = /(<[^>]+>)/;
+
+export interface ParsedText {
+  readonly tag: string;
+  readonly value: string;
+}
+
+/** The light markup of the app's texts. Tags do not nest, and each screen decides what their names mean. */
+export class MarkdownUtils {
+  /** Plain and tagged parts by turns; a plain part may be empty. */
+  static readonly getSplitText = (text: string): string[] => text.split(TAGGED_PART);
+
+  static readonly getParsedText = (part: string): ParsedText | undefined => {
+    const [, tag, value] = TAG_AND_VALUE.exec(part) ?? [];
+    return tag === undefined || value === undefined ? undefined : { tag, value };
+  };
+
+  static readonly getFilteredText = (parts: readonly string[]): string[] => parts.filter(this.getParsedText);
+
+  /** Runs for an enclosing `Text`: whatever is tagged is bold. */
+  static readonly toBoldText = (text: string): ReactNode[] =>
+    this.getSplitText(text).map((part, index) => {
+      const parsed = this.getParsedText(part);
+      if (!parsed) return part;
+      return (
+        <Text key={index} weight="bold" size="inherit" color="inherit">
+          {parsed.value}
+        </Text>
+      );
+    });
+
+  /** `icons` is keyed by whole tags, angle brackets included: "<dollar banknote>". */
+  static readonly toTextWithIcons = (text: string, icons: Readonly<Record<string, ReactNode>>): ReactNode[] =>
+    text
+      .split(PICTURE_TAG)
+      .filter((part) => part.trim())
+      .map((part, index) => (Object.hasOwn(icons, part) ? <Fragment key={index}>{icons[part]}</Fragment> : part));
+}

@@ -1,0 +1,29 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useTabScroll } from './useTabScroll';
+
+interface Props<Item> extends FlashListProps<Item> {
+  readonly ref?: Ref<FlashListRef<Item> | null>;
+}
+
+/** The recycling list of a page of `CollapsibleTabs`. Its top space is the header's: use a list header for more. */
+export function TabFlashList<Item>({ ref, ...props }: Props<Item>) {
+  const { list, contentStyle, onContentSizeChange } = useTabScroll();
+  useImperativeHandle<FlashListRef<Item> | null, null>(ref, () => list.current, [list]);
+  return (
+    <FlashList
+      nestedScrollEnabled
+      progressViewOffset={contentStyle.paddingTop}
+      {...props}
+      ref={list}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={StyleSheet.flatten([props.contentContainerStyle, contentStyle])}
+      onContentSizeChange={(width, height) => {
+        onContentSizeChange();
+        props.onContentSizeChange?.(width, height);
+      }}
+    />
+  );
+}

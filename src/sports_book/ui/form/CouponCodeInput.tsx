@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormValidators } from './FormValidators';
+import { InputBase, type InputBaseProps } from './InputBase';
+import { LinkifiedText } from '../LinkifiedText';
+import { Text } from '../Text';
+
+/** The referrer code: a link until it is asked for. */
+export function CouponCodeInput({ onChangeText, ...props }: InputBaseProps) {
+  const [isOpen, setOpen] = useState(false);
+  if (!isOpen) {
+    return (
+      <LinkifiedText
+        text="Have a Referrer Code? <link>Enter</link>"
+        linkColor="goldGradient"
+        handlers={[() => setOpen(true)]}
+      />
+    );
+  }
+  return (
+    <View style={styles.column}>
+      <Text>Enter Referrer Code</Text>
+      <InputBase
+        {...props}
+        autoFocus
+        label="Referrer Code (Optional)"
+        maxLength={20}
+        returnKeyType="go"
+        autoCapitalize="none"
+        onChangeText={(text) => onChangeText?.(FormValidators.alphaNumericReplacement(text))}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ column: { gap: 10 } });

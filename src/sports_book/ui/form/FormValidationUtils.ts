@@ -1,0 +1,165 @@
+import { TimeUtils } from '@/common/TimeUtils';
+import type { ContactUsSubjectLine } from '@/server/model/AdaptersQCMGetContactUsSubjectLineResponse';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+
+import { FormValidators, type WithdrawMethodKey } from './FormValidators';
+import { TLocalWithdrawalBankAccountType } from './TLocalWithdrawalBankAccountType';
+import { invalid, judge, valid, type ValidationState } from './ValidationState';
+
+const { isRequired, isLengthRequired, isBetweenLength, isStringNumerical, isAdult } = FormValidators;
+
+const REQUIRED = 'This field is required.';
+const PASSWORD = 'Your password';
+
+type Check = (text: string) => ValidationState;
+
+/** The first check that fails gives the verdict. */
+function inOrder(text: string, ...checks: readonly Check[]): ValidationState {
+  for (const check of checks) {
+    const verdict = check(text);
+    if (!verdict.isValid) return verdict;
+  }
+  return valid(text);
+}
+
+const exactly = (length: number) => (text: string) => isLengthRequired(text, length);
+const between = (min: number, max: number, name?: string) => (text: string) => isBetweenLength(text, min, max, name);
+const unlessEmpty = (check: Check) => (text: string) => (text ? check(text) : valid(text));
+const isFree = (isAvailable: boolean, message: string) => (text: string) => judge(text, isAvailable, message);
+
+const required = (text: string) => isRequired(text);
+const requiredTrimmed = (text: string) => isRequired(text.trim());
+const chosen = <Value>(value: Value) => judge(value, !!value, REQUIRED);
+
+/**
+ * `records` holds one field for each level of subjects, and after a subject that is about a pick, its typed id. They
+ * come back as they are, or end with a failure at the first level that lacks its value.
+ */
+function validateSubjectLines(
+  subjectLines: readonly ContactUsSubjectLine[],
+  records: readonly ValidationState[],
+  level = 0,
+): readonly ValidationState[] {
+  const checkedUpTo = (last: number) => {
+    const verdict = isRequired(records[last]?.value);
+    return verdict.isValid ? records : [...records.slice(0, last), verdict];
+  };
+  const name = records[level]?.value;
+  if (!name?.trim()) return checkedUpTo(level);
+
+  const subject = subjectLines.find((line) => line.name === name);
+  if (subject?.type === 'select') return validateSubjectLines(subject.subject_lines, records, level + 1);
+  return subject?.type === 'option' ? records : checkedUpTo(level + 1);
+}
+
+/** One validator for each kind of form field. */
+export const FormValidationUtils = {
+  validateWithdrawMethod: <Key extends string>(method: Key) =>
+    judge(method, isRequired(method).isValid, 'Select a prize redemption method first.'),
+
+  /** The amount is typed in dollars. */
+  validateAmount: (amount: string, balanceInCents: number, method: WithdrawMethodKey | '') =>
+    inOrder(
+      amount.trim(),
+      isRequired,
+      (text) => FormValidators.withdrawAmountBiggerBalance(Number(text), balanceInCents / 100),
+      (text) => FormValidators.isWithdrawAmountInProviderRange(Number(text), method),
+    ),
+
+  validateZipcode: (text: string) => inOrder(text.trim(), isRequired, exactly(5), isStringNumerical),
+
+  validateCity: requiredTrimmed,
+
+  validateAddress: (text: string, isNeeded = false) => (isNeeded ? requiredTrimmed(text) : valid(text.trim())),
+
+  validateEmail: (text: string, isAvailable = true) =>
+    inOrder(text.trim(), isRequired, FormValidators.isValidEmail, isFree(isAvailable, 'Email already exists')),
+
+  validateUSAState: chosen,
+
+  validateUSAStateStringLiteral: required,
+
+  validateExtendedAddress: (text: string) => judge(text, text.length <= 255, 'Address is invalid'),
+
+  validateCashAppTag: required,
+
+  validateRoutingNumber: (text: string) => inOrder(text, isRequired, exactly(9)),
+
+  validateAccountNumber: required,
+
+  validateAccountType: <Code extends number | string>(code: Code) =>
+    judge(code, code !== TLocalWithdrawalBankAccountType.CONST_0_NONE, REQUIRED),
+
+  validateBitcoinAddress: requiredTrimmed,
+
+  validateOldPassword: between(8, 256, PASSWORD),
+
+  validateNewPassword: (password: string, oldPassword?: string) =>
+    inOrder(
+      password,
+      between(8, 256, PASSWORD),
+      (text) => FormValidators.containsLetter(text, PASSWORD),
+      (text) => FormValidators.containsNumber(text, PASSWORD),
+      (text) => FormValidators.containsSpace(text, PASSWORD),
+      (text) => (oldPassword ? FormValidators.compareNewPassword(oldPassword, text) : valid(text)),
+    ),
+
+  validateRepeatPassword: (password: string, repetition: string) =>
+    inOrder(
+      repetition,
+      (text) => isRequired(text, 'Password confirmation'),
+      (text) => FormValidators.compareRepeatPassword(password, text),
+    ),
+
+  validateEmailMessage: (text: string) => inOrder(text.trim(), isRequired, between(10, 1500)),
+
+  validateSubject: chosen,
+
+  /** The field has no room for a message: a refusal is told by the error dialog. */
+  validateCouponCode: (code: string) => {
+    if (!code || (code.length >= 4 && !FormValidators.isStringAlphaNumerical(code))) return valid(code);
+    AppUIShowModalDialogAction.dispatchShowErrorDialog('Error', 'Entered Promo Code is invalid');
+    return invalid(code, '');
+  },
+
+  validateName: (text: string, mayHaveJoiner = false) =>
+    inOrder(
+      text.trim(),
+      isRequired,
+      between(2, 256),
+      mayHaveJoiner ? FormValidators.containsLettersAndSpecSymbolsOnly : FormValidators.containsLettersOnly,
+    ),
+
+  validateUsername: (text: string, isAvailable = true) =>
+    inOrder(
+      text.trim(),
+      isRequired,
+      between(4, 32),
+      FormValidators.isValidUsernamePattern,
+      isFree(isAvailable, 'Username already exists'),
+    ),
+
+  /** A date of birth from the date picker. */
+  validateDateTime: (date: string) => inOrder(date, isRequired, isAdult),
+
+  /** A typed date of birth. */
+  validateDateOfBirth: (typed: string) => {
+    const date = TimeUtils.now(typed, 'MM/DD/YYYY', true);
+    return inOrder(
+      typed,
+      isRequired,
+      (text) => judge(text, date.isValid(), 'Invalid date format'),
+      (text) => ({ ...isAdult(date.toISOString()), value: text }),
+    );
+  },
+
+  validateTermsAccepted: (isAccepted: boolean) => judge(isAccepted, isAccepted, 'All terms need to be accepted.'),
+
+  validateProfileBio: (text: string) => inOrder(text.trim(), unlessEmpty(between(5, 160))),
+
+  validateNetworkDelay: isStringNumerical,
+
+  validateBaseURL: requiredTrimmed,
+
+  validateSubjectLines,
+} as const;

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppUtils } from '@/store/AppUtils';
+
+import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput';
+import { ValidationTooltip } from './ValidationTooltip';
+import { Icon } from '../Icon';
+
+interface Props extends RegularTextInputProps {
+  /** Offers the rules for a new password. */
+  readonly isHintIconShown?: boolean;
+}
+
+export function PasswordInput({ isHintIconShown, ...props }: Props) {
+  const [isHidden, setHidden] = useState(true);
+  const [anchor, setAnchor] = useState<{ x: number; y: number } | null>(null);
+  const hint = useRef<View>(null);
+  const androidKeyboard = isHidden ? 'default' : 'visible-password';
+
+  return (
+    <RegularTextInput
+      {...props}
+      textContentType="password"
+      secureTextEntry={isHidden}
+      keyboardType={AppUtils.isPlatformIos ? 'ascii-capable' : androidKeyboard}
+      autoCorrect={false}
+      autoCapitalize="none"
+    >
+      <View style={styles.buttons}>
+        {isHintIconShown && (
+          <TouchableOpacity
+            ref={hint}
+            accessibilityRole="button"
+            aria-label="Password rules"
+            style={styles.button}
+            onPress={() => hint.current?.measureInWindow((x, y) => setAnchor({ x, y }))}
+          >
+            <Icon iconName="hint" size={20} />
+          </TouchableOpacity>
+        )}
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={isHidden ? 'Show password' : 'Hide password'}
+          style={styles.button}
+          onPress={() => setHidden(!isHidden)}
+        >
+          <Icon
+            iconName={isHidden ? 'eye' : 'eye-disabled'}
+            size={18}
+            color={isHidden ? 'white' : 'secondaryParagraph'}
+          />
+        </TouchableOpacity>
+      </View>
+      {anchor && <ValidationTooltip {...anchor} value={props.validationState.value} onClose={() => setAnchor(null)} />}
+    </RegularTextInput>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 5 },
+  button: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { DateFormatters } from '@/common/DateFormatters';
+import { TimeUtils } from '@/common/TimeUtils';
+
+import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
+import { fieldBox } from './fieldBox';
+import { ValidationStateMark } from './ValidationStateMark';
+import { Text } from '../../Text';
+import { type ValidationState, Verdict } from '../ValidationState';
+
+interface Props {
+  readonly placeholder?: string;
+  /** Its value is a date as YYYY-MM-DD, or empty. */
+  readonly validationState: ValidationState;
+  readonly onChange: (date: string) => void;
+  readonly onBlur?: () => void;
+}
+
+export function DateTimeInput({ placeholder = '', validationState, onChange, onBlur }: Props) {
+  const picker = useRef<DateTimePickerHandle>(null);
+  const { value } = validationState;
+  return (
+    <>
+      <View style={fieldBox(validationState.state === Verdict.invalid)}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label={placeholder}
+          aria-valuetext={value}
+          style={styles.area}
+          onPress={() => picker.current?.show()}
+        >
+          <Text size={16} color={value ? 'purple' : 'secondaryParagraph'}>
+            {value || placeholder}
+          </Text>
+        </TouchableOpacity>
+        <ValidationStateMark validationState={validationState} />
+      </View>
+      <DateTimePicker
+        ref={picker}
+        value={TimeUtils.now(value || undefined).toDate()}
+        onChange={(date) => onChange(DateFormatters.formatRegularVisualDate(date))}
+        onBlur={onBlur}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1, justifyContent: 'center', paddingLeft: 8 } });

@@ -1,0 +1,30 @@
+import { useRef } from 'react';
+import { TouchableOpacity, type View } from 'react-native';
+
+import { TooltipMessageModalService } from '@/common/TooltipMessageModalService';
+
+import { markPlace } from './fieldBox';
+import { Checkmark } from '../../Checkmark';
+import { ExclamationMark } from '../../ExclamationMark';
+import { type ValidationState, Verdict } from '../ValidationState';
+
+/** At the right end of a light field: a check, a "!" that tells what is wrong, or nothing before the first check. */
+export function ValidationStateMark({ validationState }: { readonly validationState: ValidationState<unknown> }) {
+  if (validationState.state === Verdict.invalid) return <Tooltip message={validationState.validationError} />;
+  return validationState.state === Verdict.valid ? <Checkmark containerStyle={markPlace} /> : null;
+}
+
+function Tooltip({ message }: { readonly message: string }) {
+  const anchor = useRef<View>(null);
+  return (
+    <TouchableOpacity
+      ref={anchor}
+      accessibilityRole="button"
+      aria-label={message}
+      style={markPlace}
+      onPress={() => TooltipMessageModalService.onShow(anchor, message)}
+    >
+      <ExclamationMark />
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,14 @@
+import { useRef } from 'react';
+
+import type { ModalHandle } from '../PortalModal';
+
+/** The modal of a select: choosing hides it, and runs the screen's action without waiting for the fade. */
+export function useSelectModal<Value>(onSelect: (value: Value) => () => void) {
+  const modalRef = useRef<ModalHandle>(null);
+  const open = () => modalRef.current?.show();
+  const onItemSelect = (value: Value) => () => {
+    modalRef.current?.hide();
+    onSelect(value)();
+  };
+  return { modalRef, open, onItemSelect };
+}

@@ -1,0 +1,24 @@
+import { Image } from 'expo-image';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { AppTheme } from '@/common/AppTheme';
+
+import type { NotificationPartProps } from './NotificationProvider';
+
+/** The backdrop of a notice, darkest in its middle. */
+export function NotificationContainer({ sharedValue, children }: PropsWithChildren<NotificationPartProps>) {
+  const fade = useAnimatedStyle(() => ({ opacity: sharedValue.get() }));
+  return (
+    <Animated.View role="dialog" accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
+      <Image source={require('@/assets/pictures/rewardPool.webp')} contentFit="fill" style={styles.pool} />
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { overflow: 'hidden', backgroundColor: AppTheme.colors.purpleOpacity(0.8) },
+  pool: { position: 'absolute', top: '-15%', left: '-60%', width: '220%', height: '135%' },
+});

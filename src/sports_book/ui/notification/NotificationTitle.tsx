@@ -1,0 +1,64 @@
+import { Image } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+
+import type { NotificationPartProps } from './NotificationProvider';
+import { ImageIcons } from '../ImageIcons';
+import { Text } from '../Text';
+
+interface Props extends NotificationPartProps {
+  readonly title: string;
+  readonly subtitle?: string;
+  /** Follows the subtitle on its line, in the same type. */
+  readonly subtitleEnding?: ReactNode;
+  readonly withLogo?: boolean;
+  readonly withCoinIcon?: boolean;
+  readonly color?: ThemeColor;
+}
+
+export function NotificationTitle({ sharedValue, title, subtitle, subtitleEnding, color = 'gold', ...props }: Props) {
+  const distance = AppTheme.STATUS_BAR_HEIGHT;
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: distance * (sharedValue.get() - 1) }] }));
+  const large = (content: ReactNode) =>
+    !!content && (
+      <Text size={55} weight="bold" color={color}>
+        {content}
+      </Text>
+    );
+
+  return (
+    <Animated.View style={[styles.block, slide]}>
+      {props.withLogo && (
+        <Image source={require('@/assets/pictures/logo.webp')} alt="Quarn" contentFit="contain" style={styles.logo} />
+      )}
+      <Text role="heading" size={26} weight="bold" color={color} style={styles.title}>
+        {title}
+      </Text>
+      <View style={styles.row}>
+        {props.withCoinIcon && <ImageIcons.tokenCoinIcon style={styles.coin} />}
+        {large(subtitle)}
+        {large(subtitleEnding)}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: '30%',
+    paddingTop: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    zIndex: 1,
+  },
+  logo: { width: '40%', height: 70 },
+  title: { textAlign: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  coin: { width: 45, height: 45, marginRight: 15 },
+});

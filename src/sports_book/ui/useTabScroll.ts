@@ -1,0 +1,47 @@
+import { useContext } from 'react';
+import {
+  scrollTo,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useScrollOffset,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnUI } from 'react-native-worklets';
+
+import { PageIndexContext, useCollapsibleFrame } from './CollapsibleFrame';
+
+/** Ties the scrolling of one page of `CollapsibleTabs` to the header: hand all three to the page's scrolling view. */
+export function useTabScroll() {
+  const { scrollY, position, collapseDistance, contentStyle } = useCollapsibleFrame();
+  const page = useContext(PageIndexContext);
+  const list = useAnimatedRef<never>();
+  const offset = useScrollOffset(list);
+  const isPlaced = useSharedValue(false);
+
+  // Before a page comes into sight, its list takes over the header's state.
+  const align = () => {
+    'worklet';
+    const hidden = Math.min(Math.max(scrollY.get(), 0), collapseDistance);
+    const target = hidden < collapseDistance ? hidden : Math.max(offset.get(), hidden);
+    if (Math.abs(target - offset.get()) > 0.5) scrollTo(list, 0, target, false);
+  };
+  useAnimatedReaction(
+    () => Math.abs(position.get() - page) < 1,
+    (isInSight, before) => {
+      if (isInSight && before === false) align();
+    },
+  );
+  // Only a real movement counts: a list that takes a spinner's place must not bring the header back.
+  useAnimatedReaction(
+    () => offset.get(),
+    (y, before) => {
+      if (before !== null && y !== before && Math.round(position.get()) === page) scrollY.set(y);
+    },
+  );
+  const onContentSizeChange = () => {
+    if (isPlaced.get()) return;
+    isPlaced.set(true);
+    scheduleOnUI(align);
+  };
+  return { list, contentStyle, onContentSizeChange };
+}
