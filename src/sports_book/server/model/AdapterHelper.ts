@@ -1,5 +1,5 @@
 import type { Decoder } from './Decoder';
-import { Place, type Path } from './Path';
+import { placeInList, placeInRecord, type Path } from './Path';
 import { asText, refuse, ValidationUtils as Check } from './ValidationUtils';
 
 type ByType<T> = Readonly<Record<string, Decoder<T>>>;
@@ -12,7 +12,7 @@ export class AdapterHelper {
 
   static decodeArray<T>(decode: Decoder<T>, data: unknown, path: Path): readonly T[] {
     const items = Check.assertNonNullArray(data, path);
-    const place = new Place(path, true);
+    const place = placeInList(path);
     const read: T[] = [];
     for (let index = 0; index < items.length; index++) {
       place.key = index;
@@ -31,7 +31,7 @@ export class AdapterHelper {
 
   /** Each item's `type`, exactly as sent, chooses its decoder. */
   static decodeArrayWithTypedItems<T>(decoders: ByType<T>, data: unknown, path: Path): readonly T[] {
-    const place = new Place(path, true);
+    const place = placeInList(path);
     return Check.assertNonNullArray(data, path).map((item, index) => {
       place.key = index;
       const type = asText(Check.assertNoNNullMap(item, place).type);
@@ -49,7 +49,7 @@ export class AdapterHelper {
     path: Path,
     keysInBrackets = true,
   ): Readonly<Record<string, T>> {
-    const place = new Place(path, keysInBrackets);
+    const place = keysInBrackets ? placeInList(path) : placeInRecord(path);
     return Object.fromEntries(
       Object.entries(Check.assertNoNNullMap(data, path)).map(([key, value]) => {
         place.key = key;
