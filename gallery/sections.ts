@@ -1,9 +1,14 @@
 import { Buttons } from './sections/Buttons';
+import { Cards } from './sections/Cards';
 import { CollapsingTabs } from './sections/CollapsingTabs';
+import { EmptyStates } from './sections/EmptyStates';
 import { Forms } from './sections/Forms';
+import { Headers } from './sections/Headers';
 import { Icons } from './sections/Icons';
 import { LightForms } from './sections/LightForms';
+import { ListStates } from './sections/ListStates';
 import { Markup } from './sections/Markup';
+import { Overlays } from './sections/Overlays';
 import { RewardNotices } from './sections/RewardNotices';
 import { Sheets } from './sections/Sheets';
 import { SmallWidgets } from './sections/SmallWidgets';
@@ -23,4 +28,9 @@ export const sections = {
   Forms,
   LightForms,
   RewardNotices,
+  Headers,
+  Cards,
+  ListStates,
+  EmptyStates,
+  Overlays,
 };

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { BaseButton } from 'react-native-gesture-handler';
+import { useSelector } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { LoadingSpinner } from '@/ui/LoadingSpinner';
+import { Portal } from '@/ui/Portal';
+
+/** Takes every touch while a blocking operation runs, above all other overlays. It follows the store. */
+export function LoadingModal() {
+  const { isModalProgressIndicatorVisible, modalProgressIndicatorMode } = useSelector(AppSelectors.coreAppUI);
+  return (
+    isModalProgressIndicatorVisible && (
+      <Portal order={500}>
+        <Blocker mode={modalProgressIndicatorMode} />
+      </Portal>
+    )
+  );
+}
+
+/** `mode` is the wait before the spinner shows, in milliseconds; below 0 it never does. */
+function Blocker({ mode }: { readonly mode: number }) {
+  // An operation that joins a showing does not change it.
+  const [wait] = useState(mode);
+  const [isSpinning, setSpinning] = useState(wait === 0);
+
+  useEffect(() => {
+    if (wait <= 0) return;
+    const timer = setTimeout(() => setSpinning(true), wait);
+    return () => clearTimeout(timer);
+  }, [wait]);
+
+  // A plain view would stop presses, but on Android not the gestures of a sheet below.
+  return (
+    <BaseButton
+      testID="LoadingModal.backdrop"
+      accessibilityRole="none"
+      accessibilityLabel="Loading"
+      accessibilityViewIsModal
+      rippleColor="transparent"
+      touchSoundDisabled
+      style={[StyleSheet.absoluteFill, styles.blocker, isSpinning && styles.dimmed]}
+    >
+      {isSpinning && <LoadingSpinner testID="LoadingModal.spinner" size="medium" />}
+    </BaseButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocker: { alignItems: 'center', justifyContent: 'center' },
+  dimmed: { backgroundColor: AppTheme.colors.blackOpacity(0.7) },
+});

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+
+import type { Route } from '@/common/routes';
+import { accountAccessRoutes } from '@/screens/account_access/routes';
+import { communityRoutes } from '@/screens/community/routes';
+import { eventRoutes } from '@/screens/event/routes';
+import { giftCardsRoutes } from '@/screens/gift_cards/routes';
+import { settingsRoutes } from '@/screens/settings/routes';
+import { shopRoutes } from '@/screens/shop/routes';
+import { socialRoutes } from '@/screens/social/routes';
+import { sportsRoutes } from '@/screens/sports/routes';
+import { ticketRoutes } from '@/screens/ticket/routes';
+import { walletRoutes } from '@/screens/wallet/routes';
+
+/** Here, where all tables meet, the parameters of each route are no longer told apart. */
+interface RootRoute extends Omit<Route, 'load'> {
+  readonly load?: () => Readonly<Record<string, ComponentType<any>>>;
+}
+
+export const rootRoutes: readonly (readonly [name: string, route: RootRoute])[] = Object.entries({
+  ...accountAccessRoutes,
+  ...communityRoutes,
+  ...eventRoutes,
+  ...giftCardsRoutes,
+  ...settingsRoutes,
+  ...shopRoutes,
+  ...socialRoutes,
+  ...sportsRoutes,
+  ...ticketRoutes,
+  ...walletRoutes,
+});

@@ -1,0 +1,29 @@
+import { defineRoutes } from '@/common/routes';
+
+export const communityRoutes = defineRoutes({
+  EditBioScreen: { group: 'signedIn', swipeBack: true },
+  FollowersListScreen: { group: 'signedIn', swipeBack: true },
+  FollowingListScreen: { group: 'signedIn', swipeBack: true },
+  PlayerLevelsScreen: { group: 'signedIn', swipeBack: true },
+  PickCopyUsersScreen: { group: 'signedIn', swipeBack: true },
+  PrivacySettingsScreen: { group: 'signedIn', swipeBack: true },
+  ReactionsSettingsScreen: { group: 'signedIn', swipeBack: true },
+  InviteFriendsScreen: { group: 'signedIn', swipeBack: true },
+  SearchUsersScreen: { group: 'signedIn', animation: 'fade' },
+});
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      EditBioScreen: undefined;
+      FollowersListScreen: { readonly userFKey: string };
+      FollowingListScreen: { readonly userFKey: string };
+      PlayerLevelsScreen: undefined;
+      PickCopyUsersScreen: { readonly pickFKey: string };
+      PrivacySettingsScreen: undefined;
+      ReactionsSettingsScreen: undefined;
+      InviteFriendsScreen: undefined;
+      SearchUsersScreen: undefined;
+    }
+  }
+}

@@ -1,0 +1,40 @@
+import type { UnfinishedOrderStateCategory } from '@/common/AppEnumerations';
+import type { QuarnException } from '@/common/QuarnException';
+import { defineRoutes } from '@/common/routes';
+import type { Data__QCM_Transaction } from '@/server/model/AdapterQCMTransaction';
+import type { Data__Slide_GiftCardBrand } from '@/server/model/AdapterSlideGiftCardBrand';
+
+export const giftCardsRoutes = defineRoutes({
+  TransactionReceiptScreen: { group: 'signedIn', animation: 'slide_from_bottom' },
+  OffersCategoriesScreen: { group: 'giftCards' },
+  OffersAvailableGiftCardsScreen: { group: 'giftCards' },
+  OffersPurchaseScreen: { group: 'giftCards' },
+  OffersHomeScreen: { group: 'giftCards' },
+  OffersHowToPayScreen: { group: 'giftCards', animation: 'slide_from_bottom' },
+  OffersPurchaseStateScreen: { group: 'giftCards', animation: 'slide_from_bottom' },
+  OffersSearchStoreScreen: { group: 'giftCards', animation: 'fade' },
+});
+
+interface OrderStatus {
+  readonly state?: 'error' | 'pending' | 'in-progress';
+  readonly stateCategory?: UnfinishedOrderStateCategory;
+  readonly orderId?: number;
+  /** The failure of the request, or else the order's `state_code`. */
+  readonly error?: QuarnException | number;
+  readonly isPurchaseTimeoutExceeded?: boolean;
+}
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      TransactionReceiptScreen: { readonly transaction: Data__QCM_Transaction };
+      OffersCategoriesScreen: { readonly categoryIndex?: number } | undefined;
+      OffersAvailableGiftCardsScreen: { readonly store: Data__Slide_GiftCardBrand };
+      OffersPurchaseScreen: { readonly store: Data__Slide_GiftCardBrand };
+      OffersHomeScreen: undefined;
+      OffersHowToPayScreen: { readonly store: Data__Slide_GiftCardBrand };
+      OffersPurchaseStateScreen: OrderStatus;
+      OffersSearchStoreScreen: undefined;
+    }
+  }
+}

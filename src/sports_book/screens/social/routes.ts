@@ -1,0 +1,13 @@
+import { defineRoutes } from '@/common/routes';
+
+export const socialRoutes = defineRoutes({
+  ActivityFeedProfileScreen: { group: 'always', swipeBack: true },
+});
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      ActivityFeedProfileScreen: { readonly userFKey: string };
+    }
+  }
+}

@@ -1,0 +1,27 @@
+import { defineRoutes } from '@/common/routes';
+
+export const walletRoutes = defineRoutes({
+  TransactionsHistoryScreen: { group: 'signedIn', swipeBack: true },
+  MakeWithdrawScreen: { group: 'signedIn', swipeBack: true },
+  ChangeAvatarScreen: { group: 'signedIn', swipeBack: true },
+  ChangeRPMAvatarScreen: { group: 'signedIn', swipeBack: true },
+  UnavailableWithdrawScreen: { group: 'signedIn', swipeBack: true },
+  RewardsPointsHistoryScreen: { group: 'signedIn', swipeBack: true },
+  FiservPaymentScreen: { group: 'signedIn', swipeBack: true },
+  PlayThroughHistoryScreen: { group: 'signedIn', swipeBack: true },
+});
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList {
+      TransactionsHistoryScreen: undefined;
+      MakeWithdrawScreen: undefined;
+      ChangeAvatarScreen: { readonly isAvatarUpdated?: boolean } | undefined;
+      ChangeRPMAvatarScreen: undefined;
+      UnavailableWithdrawScreen: undefined;
+      RewardsPointsHistoryScreen: undefined;
+      FiservPaymentScreen: { readonly redirectUri: string; readonly provider: 'fiservBank' | 'fiservCard' };
+      PlayThroughHistoryScreen: undefined;
+    }
+  }
+}
