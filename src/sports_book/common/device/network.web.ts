@@ -2,4 +2,4 @@
 export const keepAliveHeaders: Record<string, string> = {};
 
 /** While developing, the page comes from the bundler, which is no server of ours. */
-export const pageOrigin = (): string | undefined => (__DEV__ ? undefined : globalThis.location?.origin);
+export const pageOrigin = (): string | undefined => (globalThis.location && !__DEV__ ? location.origin : undefined);

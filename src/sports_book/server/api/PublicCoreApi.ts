@@ -1,0 +1,123 @@
+import { CommonLocationManager } from '@/common/CommonLocationManager';
+import { DeviceUptimeClock } from '@/common/DeviceUptimeClock';
+import { ServerClock } from '@/common/ServerClock';
+import type { PollFantasyRequestMode } from '@/server/model/PollFantasyRequestMode';
+import { FeedSyncCode } from '@/server/model/ServerEnumerations';
+import { CoreSetIsAltPropButtonEnabledAction } from '@/store/actions/serverState';
+
+import { CommonUtils } from './CommonUtils';
+import { CoreApiCore } from './CoreApiCore';
+import { CoreApiUrlManager } from './CoreApiUrlManager';
+import { EnvUtils } from './EnvUtils';
+import { SessionGuard } from './SessionGuard';
+
+export type PingResult = readonly [
+  roundTripMillis: number,
+  deviceTimeAtSend: number,
+  serverTimestamp: number,
+  serverInstanceInfo: string,
+  wallClockAtSend: number,
+];
+
+/** A slower ping tells the server's time too vaguely. */
+const GOOD_ROUND_TRIP_MILLIS = 500;
+
+const localMeta = { isPrivate: false };
+
+/** Its reply has no fields: events and odds come in the slots. */
+const feedSync = (code: FeedSyncCode) =>
+  ({
+    __object_class_name: 'QCM__Public_Feed_Sync__Request',
+    localMeta: { ...localMeta, forceAttemptToTorvel: true },
+    subfeed_meta: CommonUtils.feedMeta,
+    code,
+  }) as const;
+
+/** The requests that need no signed-in user. */
+export class PublicCoreApi {
+  static async executeNonBlockingPingRequest(): Promise<PingResult> {
+    const session = new SessionGuard();
+    const wallClock = Date.now();
+    const sentAt = DeviceUptimeClock.native_device_uptime_millis();
+    const { data } = await CoreApiCore.executeNonBlockingNoErrorModalRequest({
+      __object_class_name: 'QCM__Ping__Request',
+      localMeta,
+      message: `ping ${wallClock}`,
+    });
+    CommonLocationManager.setCachedLocalUSAStatesRestrictions(data.usa_state_restrictions);
+    CommonLocationManager.setLocationVendor(data.device_location_vendor);
+    CoreApiUrlManager.setLastKnownUrls(
+      data.core_sever_public_endpoint,
+      data.core_sever_private_endpoint,
+      data.proposals_feed_endpoint,
+      'ping',
+    );
+    if (session.isCurrent) {
+      CoreSetIsAltPropButtonEnabledAction.dispatchSetIsAltPropButtonEnabled(data.is_alt_prop_button_enabled);
+    }
+    const roundTrip = DeviceUptimeClock.native_device_uptime_millis() - sentAt;
+    return [roundTrip, sentAt, data.server_timestamp, data.server_instance_info, wallClock];
+  }
+
+  /** Nothing when the ping failed. */
+  static safeBackgroundPingRequest() {
+    return this.executeNonBlockingPingRequest().catch(() => undefined);
+  }
+
+  static async executeSyncTimeWithServerRequest() {
+    const first = await this.executeNonBlockingPingRequest();
+    const second = first[0] > GOOD_ROUND_TRIP_MILLIS ? await this.executeNonBlockingPingRequest() : first;
+    const [, sentAt, serverTimestamp] = second[0] < first[0] ? second : first;
+    if (!ServerClock.is_initialized()) ServerClock.init(serverTimestamp, sentAt);
+  }
+
+  /** The first load of all events. Raises when it fails. */
+  static nonBlockingNoErrorModalInitPublicData() {
+    return CoreApiCore.executeNonBlockingNoErrorModalRequest(feedSync(FeedSyncCode.CONST_3054_PREMATCH_INPLAY));
+  }
+
+  static safeBackgroundPrematchFeedUpdate() {
+    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3055_PREMATCH));
+  }
+
+  static safeBackgroundInplayFeedUpdate() {
+    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3056_INPLAY));
+  }
+
+  static safeBackgroundLoadEventMarkets() {
+    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3061_ENTER_MORE_MARKETS));
+  }
+
+  static safeBlockingSyncPublicDataOnChannelSelect() {
+    return CoreApiCore.safeExecuteBlockingRequest(feedSync(FeedSyncCode.CONST_3062_SELECT_CHANNEL));
+  }
+
+  static safeBackgroundLoadAltPlayerProps() {
+    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3063_ALT_PLAYER_PROPS));
+  }
+
+  static safeBackgroundUploadMobileLog(log: string) {
+    return CoreApiCore.safeExecuteBackgroundRequest({
+      __object_class_name: 'QCM__Upload_Mobile_Log__Request',
+      localMeta,
+      einfo: EnvUtils.extractEnvData(true),
+      winfo: log,
+    });
+  }
+
+  static safeBlockingRegisterRadarSDKCallBackData(radarResult: object) {
+    return CoreApiCore.safeExecuteBlockingRequest({
+      __object_class_name: 'QCM__Register_Radar_SDK_CallBack_Data__Request',
+      localMeta,
+      raw_sdk_data_encoded_as_string: JSON.stringify(radarResult),
+    });
+  }
+
+  static safeBackgroundGetFantasyFeedSnapshot(request_mode: PollFantasyRequestMode) {
+    return CoreApiCore.safeExecuteBackgroundRequest({
+      __object_class_name: 'QCM__Get_Public_Fantasy_Feed_Snapshot__Request',
+      localMeta: { ...localMeta, forceAttemptToFantasy: true },
+      request_mode,
+    });
+  }
+}

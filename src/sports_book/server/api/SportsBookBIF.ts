@@ -1,0 +1,179 @@
+import { AppConfig } from '@/common/AppConfig';
+import { DataBIFResponse } from '@/server/model/DataBIFResponse';
+import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
+import type {
+  DataReq__SB_cancel_withdrawal_data,
+  DataReq__SB_Claim_Primary_Email_Address,
+  DataReq__SB_Claim_Primary_Phone_Number,
+  DataReq__SB_Confirm_Primary_Phone_Number,
+  DataReq__SB_Initiate_Persona_Verification,
+  DataReq__SB_Order_v2_Slide_Gift_Card,
+  DataReq__SB_RateUsInfo,
+  DataReq__SB_ServerControlledPeriod,
+  DataReq__SB_Sync_Feed_For_Proposals_Request,
+  DataReq__SB_Update_Personal_Data,
+  DataReq__SB_Validate_Register,
+  DataReq__SB_WithdrawRequest,
+} from '@/server/model/requestData';
+import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { CoreStateAction } from '@/store/actions/serverState';
+import { AppStore } from '@/store/AppStore';
+
+import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
+import { ApiSportsBook } from './ApiSportsBook';
+import { ErrorHelper } from './ErrorHelper';
+import { extract, keepReply } from './operationReplies';
+import { placePickByOperation } from './picks/placePickByOperation';
+import { SessionGuard } from './SessionGuard';
+import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
+
+const CHECK_FAILED_CODE = -121;
+
+const PUBLIC = { send: ApiSportsBook.sendPublicRequest };
+/** For the gift-card shop, whose screens show progress and failure themselves. */
+const QUIET = { progressMode: AppConfig.modalProgressBarModalTransparent, dialogMode: ErrorDialogMode.NEVER };
+
+const ok = () => DefaultBIFResponse.create_for_ok();
+const noData = () => DataBIFResponse.create_for_data({});
+
+function blocking<Result extends object>(
+  label: string,
+  request: SportsBookRequest,
+  resultOf: (reply: SportsBookResponse) => Result,
+  {
+    send = ApiSportsBook.sendPrivateRequest,
+    progressMode = Number(AppConfig.modalProgressBarDefaultMode),
+    dialogMode = ErrorDialogMode.BY_POLICY,
+  } = {},
+) {
+  const session = new SessionGuard();
+  return AbstractBIF.commonYBlockingOperation(progressMode, dialogMode, label, async () => {
+    const reply = await send(request, `operationName_${label}`);
+    keepReply(reply, session);
+    return resultOf(reply);
+  });
+}
+
+/** The older sports-book operations. None raises: test the result's `is_error`. */
+export class SportsBookBIF {
+  static readonly blocking_place_pick = placePickByOperation;
+
+  static blocking_claim_primary_email_address(data: DataReq__SB_Claim_Primary_Email_Address) {
+    const request = Requests.create_for_OPERATION__32__CLAIM_PRIMARY_EMAIL_ADDRESS(data);
+    return blocking('claim_primary_email_address', request, ok);
+  }
+
+  static blocking_claim_primary_phone_number(data: DataReq__SB_Claim_Primary_Phone_Number) {
+    const request = Requests.create_for_OPERATION__33__CLAIM_PRIMARY_PHONE_NUMBER(data);
+    return blocking('claim_primary_phone_number', request, ok);
+  }
+
+  static blocking_confirm_primary_phone_number(data: DataReq__SB_Confirm_Primary_Phone_Number) {
+    const request = Requests.create_for_OPERATION__34__CONFIRM_PRIMARY_PHONE_NUMBER(data);
+    return blocking('confirm_primary_phone_number', request, ok);
+  }
+
+  static blocking_request_withdraw(data: DataReq__SB_WithdrawRequest) {
+    const request = Requests.create_for_OPERATION__36__REQUEST_WITHDRAW(data);
+    return blocking('request_withdraw', request, extract('initiated_withdrawal_response'));
+  }
+
+  static blocking_update_personal_data(data: DataReq__SB_Update_Personal_Data) {
+    const request = Requests.create_for_operation_42__UPDATE_PERSONAL_DATA(data);
+    return blocking('update_personal_data', request, ok);
+  }
+
+  static blocking_initiate_persona_verify(data: DataReq__SB_Initiate_Persona_Verification) {
+    const request = Requests.create_for_OPERATION__38__INITIATE_PERSONA_VERIFICATION(data);
+    return blocking('initiate_persona_verify', request, extract('initiated_persona_verification_response'));
+  }
+
+  static blocking_load_points_transactions_report(
+    request_id: string,
+    start_stamp_seconds_utc: number,
+    end_stamp_seconds_utc: number,
+  ) {
+    const period = { request_id, start_stamp_seconds_utc, end_stamp_seconds_utc };
+    const request = Requests.createSportsBookRequest_for__OPERATION__11__SYNC_LOAD_POINTS_TRANSACTIONS_REPORT(period);
+    return blocking('load_points_transactions_report', request, extract('points_transaction_report'));
+  }
+
+  static blocking_load_slide_card_brands() {
+    const request = Requests.createSportsBookRequest_for__OPERATION__70__PUBLIC_SLIDE_CARD_BRANDS();
+    return blocking('load_slide_card_brands', request, extract('slide_card_brands'), { ...PUBLIC, ...QUIET });
+  }
+
+  static blocking_request_create_order_for_slide_gift_card(data: DataReq__SB_Order_v2_Slide_Gift_Card) {
+    const request = Requests.create_for_OPERATION__46__CREATE_ORDER_FOR_SLIDE_GIFT_CARD(data);
+    return blocking('create_order_for_slide_gift_card', request, extract('new_order'), QUIET);
+  }
+
+  static blocking_validate_registration_data(data: DataReq__SB_Validate_Register) {
+    const request = Requests.createSportsBookRequest_for__OPERATION__61__PUBLIC_VALIDATE_REGISTRATION_DATA(data);
+    return blocking('validate_registration_data', request, noData, PUBLIC);
+  }
+
+  /** A refusal gives its code as `resultCode`, by which sign-up knows a name or address that is taken. */
+  static async background_validate_registration_data(data: DataReq__SB_Validate_Register) {
+    try {
+      const request = Requests.createSportsBookRequest_for__OPERATION__61__PUBLIC_VALIDATE_REGISTRATION_DATA(data);
+      const { operationError } = await ApiSportsBook.sendPublicRequest(
+        request,
+        'background_validate_registration_data',
+      );
+      if (!operationError) return DataBIFResponse.create_for_ok();
+      return { ...DataBIFResponse.create_for_error_code(operationError.error_code), exception: operationError };
+    } catch (failure) {
+      const exception = ErrorHelper.quarnExceptionFromAnyError(failure);
+      return { ...DataBIFResponse.create_for_error_code(CHECK_FAILED_CODE), exception };
+    }
+  }
+
+  /** Blocks nothing, despite its name, and leaves the store alone. */
+  static async blocking_load_public_challenges_report(period: DataReq__SB_ServerControlledPeriod) {
+    const label = 'operationName_load_public_challenges_report';
+    try {
+      const reply = await (AppStore.staticGetState().app.authenticated
+        ? ApiSportsBook.sendPrivateRequest(
+            Requests.createSportsBookRequest_for__OPERATION__9__SYNC_PUBLIC_CHALLENGES_REPORT(period),
+            label,
+          )
+        : ApiSportsBook.sendPublicRequest(
+            Requests.createSportsBookRequest_for__OPERATION__59__SYNC_PUBLIC_CHALLENGES_REPORT(period),
+            label,
+          ));
+      return extract('public_challenges_report')(reply);
+    } catch (failure) {
+      return DataBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
+    }
+  }
+
+  static blocking_cancel_withdrawal(data: DataReq__SB_cancel_withdrawal_data) {
+    const request = Requests.create_for_OPERATION__39__CANCEL_WITHDRAW(data);
+    return blocking('cancel_withdrawal', request, noData);
+  }
+
+  /** The proposals arrive in the store. */
+  static blocking_sync_feed_for_proposals(data: DataReq__SB_Sync_Feed_For_Proposals_Request) {
+    const request = Requests.createSportsBookRequest_for__OPERATION__81__SYNC_FEED_FOR_PROPOSALS(data);
+    return blocking(
+      'sync_feed_for_proposals',
+      request,
+      () => DataBIFResponse.create_for_data('nothing_interesting'),
+      PUBLIC,
+    );
+  }
+
+  /** A refusal counts as success: there is nothing that the user could do about it. */
+  static async background_rate_us_data(data: DataReq__SB_RateUsInfo) {
+    const session = new SessionGuard();
+    try {
+      const request = Requests.create_for_OPERATION__43__RATE_US_DATA(data);
+      const reply = await ApiSportsBook.sendPrivateRequest(request, 'rate_us_data');
+      if (session.isCurrent) CoreStateAction.dispatchUpdateCoreState(reply);
+      return ok();
+    } catch (failure) {
+      return DefaultBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
+    }
+  }
+}

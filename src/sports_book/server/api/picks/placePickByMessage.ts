@@ -1,0 +1,39 @@
+import { AppConfig } from '@/common/AppConfig';
+import { MemoryStorage } from '@/common/MemoryStorage';
+import type { ErrorRecord } from '@/server/api/ApiResult';
+import { CoreApiCore, type CoreRequest } from '@/server/api/CoreApiCore';
+import { RESEND_ERROR_CODE } from '@/server/api/protocol/ApiBase';
+import { PlacePicksOperationStatus } from '@/server/model/ServerEnumerations';
+import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
+
+import { PickSubmit } from './PickSubmit';
+
+/** A failure on the way says nothing of the pick, and neither does a server that still asks for it again. */
+const isRefusal = (error: ErrorRecord) => error.errorSource === null && error.errorCode !== RESEND_ERROR_CODE;
+
+/** The road of a pick over the message protocol. */
+export async function placePickByMessage(request: CoreRequest<'QCM__Place_Pick__Request'>) {
+  if (MemoryStorage.is_blocking_operation_in_progress) return undefined;
+  const submit = new PickSubmit();
+  const mayGoOut = async (delay: number) =>
+    delay === 0
+      ? !submit.isOver && PlacePickUtils.isCurrentPickValid()
+      : submit.withProgress(AppConfig.modalProgressBarTransparentMode, () => submit.waitForResubmit(delay));
+
+  try {
+    submit.setProcessing(true);
+    let delay = 0;
+    while (await mayGoOut(delay)) {
+      submit.setUnanswered(true);
+      const result = await CoreApiCore.safeExecuteBlockingTransparentRequest(request);
+      if (!result.error || isRefusal(result.error)) submit.setUnanswered(false);
+      const outcome = result.response?.place_picks_operation_status;
+      if (outcome?.status !== PlacePicksOperationStatus.CONST_8301_REQUIRES_DELAYED_RESUBMIT) return result;
+      delay = outcome.required_resubmit_delay_millis;
+    }
+    return undefined;
+  } finally {
+    submit.hold.release();
+    submit.setProcessing(false);
+  }
+}
