@@ -22,6 +22,8 @@ export const RefusalCode = {
   outsideLimits: 30203,
   balanceTooLow: 30204,
   badCombination: 30205,
+  notSignedIn: 30401,
+  notFound: 30402,
   notServed: 30404,
 } as const;
 

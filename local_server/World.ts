@@ -11,6 +11,7 @@ import { configOf } from './configOf';
 import { LiveFeed } from './feed/LiveFeed';
 import { Book } from './picks/Book';
 import { Random } from './Random';
+import { Community } from './social/Community';
 import { SportsDay } from './sport/SportsDay';
 
 export const DEFAULT_PORT = 9300;
@@ -51,6 +52,7 @@ export class World {
   readonly tokens: Tokens;
   readonly book: Book;
   readonly chat: ChatServer;
+  readonly community: Community;
   private configChanges: Partial<WireConfig> = { obj_version: 1 };
 
   constructor(settings: Settings = {}) {
@@ -67,6 +69,7 @@ export class World {
     this.tokens = new Tokens(this.clock);
     this.book = new Book(this);
     this.chat = new ChatServer(this.clock);
+    this.community = new Community(this);
   }
 
   get config(): WireConfig {

@@ -3,6 +3,7 @@ import { type WireConfig, wireConfig, type WirePermissions, wirePermissions } fr
 
 import { FeedPath } from './feed/LiveFeed';
 import { RefusalCode } from './Refusal';
+import { arenasOf } from './social/arenas';
 import { CATEGORY, channels } from './sport/channels';
 import { conflictClass } from './sport/tabs';
 
@@ -27,8 +28,8 @@ function permissionsOf(origin: string, changes: Partial<WirePermissions>): WireP
     conflict_pcats: [CATEGORY],
     torvel_endpoint: origin.replace(/^http/, 'ws') + (isCompressed ? FeedPath.compressed : FeedPath.plain),
     caller_ip_address: '127.0.0.1',
-    active_feed_arenas: [],
-    leaderboard_arenas: [],
+    active_feed_arenas: arenasOf(origin),
+    leaderboard_arenas: arenasOf(origin),
     ...changes,
   });
 }

@@ -29,5 +29,6 @@ async function fileOf(folder: string, url: URL): Promise<Reply> {
 export const fileRoutes: readonly Route[] = [
   ['GET /crests/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /promotions/:file', ({ url }) => fileOf(__dirname, url)],
+  ['GET /social/pictures/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /*', ({ url }, { webFolder }) => fileOf(webFolder, url)],
 ];

@@ -4,12 +4,14 @@ import { coreRoutes } from './protocols/core';
 import { oauthRoutes } from './protocols/oauth';
 import { sportsBookRoutes } from './protocols/sportsBook';
 import type { Route } from './Route';
+import { socialRoutes } from './social/socialRoutes';
 
 /** Every protocol's routes. The first that fits answers; the files take whatever is left. */
 export const routes: readonly Route[] = [
   ...coreRoutes,
   ...sportsBookRoutes,
   ...oauthRoutes,
+  ...socialRoutes,
   ...chatRoutes,
   ...fileRoutes,
 ];

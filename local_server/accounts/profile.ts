@@ -15,6 +15,7 @@ import type { Account } from './Account';
 import { SECOND } from '../Clock';
 import { CASH_CAP } from '../picks/limits';
 import { LIMIT_CODE } from '../sport/channels';
+import { arenasOf } from '../social/arenas';
 import type { World } from '../World';
 
 const AttributeState = { unverified: -1, claimed: 0, verified: 1 } as const;
@@ -76,10 +77,12 @@ export function profileOf(account: Account, world: World): WireProfile {
   });
 }
 
-export const deltaProfileOf = (account: Account, { config, permissions }: World): WireDeltaProfile => ({
+export const deltaProfileOf = (account: Account, { config, permissions, origin }: World): WireDeltaProfile => ({
   user_pdata: {
     ...config.default_pdata,
     gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
+    active_feed_arenas: arenasOf(origin, account.id),
+    leaderboard_arenas: arenasOf(origin, account.id),
     ...permissions,
   },
   d_51221_last_v2_transaction_id: account.transactions.at(-1)?.id ?? 0,

@@ -66,7 +66,9 @@ export class FeedView {
           revision_id: newest,
           // Never a replacement: one that arrives late would put older odds over newer ones.
           update_type: DiffUpdateType.CONST_138_INCREMENTAL,
-          market_updates: markets.filter(({ revision }) => revision > known).map((market) => market.toWire()),
+          market_updates: markets
+            .filter(({ revision }) => revision > known)
+            .map((market) => market.toWire(this.world.origin)),
           conflict_fkeys: [event.key],
         });
       }

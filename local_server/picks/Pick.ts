@@ -17,6 +17,8 @@ export interface Wager {
   payout: number;
   /** With the odds at which they were taken. */
   readonly legs: readonly Proposal[];
+  /** The key of the feed pick that it was copied from. */
+  readonly copiedFrom?: string;
 }
 
 export interface Pick extends Wager {
@@ -30,7 +32,7 @@ export interface Pick extends Wager {
   settledAt: number;
 }
 
-function stateOf({ market, claim }: Proposal): State {
+export function stateOf({ market, claim }: Proposal): State {
   switch (market.event.outcome) {
     case 'ended':
       return claim.isMet() ? State.CONST_511_SETTLED_AS_WIN : State.CONST_512_SETTLED_AS_LOSS;
@@ -42,7 +44,7 @@ function stateOf({ market, claim }: Proposal): State {
 }
 
 /** How a pick ends, as soon as that is certain. Legs of cancelled games drop out of it. */
-export function resultOf({ legs, stake, payout }: Pick): { state: State; payout: number } | null {
+export function resultOf({ legs, stake, payout }: Wager): { state: State; payout: number } | null {
   const legsIn = (state: State) => legs.filter((leg) => stateOf(leg) === state);
   if (legsIn(State.CONST_512_SETTLED_AS_LOSS).length) return { state: State.CONST_512_SETTLED_AS_LOSS, payout: 0 };
   if (legsIn(State.CONST_501_PENDING).length) return null;

@@ -14,6 +14,7 @@ export interface PickRequest {
   readonly risk_amount: number;
   readonly confirmed_server_quote_coeff: number;
   readonly selections: readonly { readonly proposal_fkey: string; readonly coeff: number }[];
+  readonly copied_from_pick_fkey?: string;
   /** Only the odds are asked for. */
   readonly is_same_game_parlay_mode: boolean;
 }
@@ -58,6 +59,7 @@ export function priceWager(request: PickRequest, day: SportsDay, config: WireCon
     currency,
     stake,
     legs,
+    copiedFrom: request.copied_from_pick_fkey,
     coeff: quote,
     payout: Math.floor(stake * (isQuoted(request) ? toDecimal(quote) : product)),
   };

@@ -34,7 +34,8 @@ export const boostPlans: readonly BoostPlan[] = [
     league: 501,
     texts: {
       t_302_boosted_note: 'Creator Pick',
-      t_201_sponsor_name: 'coach_kay',
+      t_201_sponsor_name: 'NovaLane',
+      t_202_sponsor_logo_url: '/social/pictures/half1.webp',
       t_301_user_profile_fkey: 'qobj__sb_user_profile__1',
     },
   },

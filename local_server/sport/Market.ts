@@ -88,7 +88,7 @@ export class Market {
     this.revision = ++this.event.revision;
   }
 
-  toWire(): WireMarket | WireWithdrawnMarket {
+  toWire(origin: string): WireMarket | WireWithdrawnMarket {
     const { plan, state } = this;
     const head = {
       item_type: 101,
@@ -112,7 +112,11 @@ export class Market {
         leadership_flag: 1,
         visual_name: row.name,
         player_fkey: row.player ?? '',
-        proposals: proposals.map(({ wire }) => wire),
+        proposals: proposals.map(({ wire }) =>
+          wire.t_202_sponsor_logo_url
+            ? { ...wire, t_202_sponsor_logo_url: origin + wire.t_202_sponsor_logo_url }
+            : wire,
+        ),
       })),
       market_class_codes: plan.tabs,
       sgp_mode: plan.isSingleOnly ? 0 : 1,

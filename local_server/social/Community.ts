@@ -1,0 +1,141 @@
+import { PickSelectionState } from '@/common/AppEnumerations';
+
+import { bios, emojis, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
+import { Chatter } from './Chatter';
+import { Member } from './Member';
+import { fancy, Post } from './Post';
+import type { Account } from '../accounts/Account';
+import { SECOND } from '../Clock';
+import { resultOf } from '../picks/Pick';
+import { Random } from '../Random';
+import type { World } from '../World';
+
+/** Far above the picks of the accounts. */
+const FIRST_PICK_ID = 5_000_001;
+const SECONDS_BETWEEN_PICKS = 6;
+const POSTS_AT_START = 300;
+const MOST_POSTS = 1200;
+
+/** The players, who follows whom, and what they pick, copy and react to while the day goes on. */
+export class Community {
+  /** The server's own; their ids lie below those of the accounts. */
+  readonly players: readonly Member[];
+  private readonly owners = new Map<Account, Member>();
+  private allPosts: Post[] = [];
+  private nextPickId = FIRST_PICK_ID;
+  /** How many of the book's picks are among the posts. */
+  private adopted = 0;
+  /** Chance of its own, so that the day's sport does not depend on what happens here. */
+  private readonly random: Random;
+
+  constructor(readonly world: World) {
+    const { clock, accounts, seed } = world;
+    this.random = new Random(seed + 1);
+    this.players = usernames.map((username, index) => {
+      const member = new Member({ id: index + 1, username });
+      member.isInfluencer = index < INFLUENCERS;
+      member.level = levelNames.length - (Math.max(0, index - INFLUENCERS + 1) % levelNames.length);
+      member.gradient = gradients[index % gradients.length]!;
+      member.avatars = [{ figure: (index % FIGURES) + 1 }];
+      member.bio = bios[index % bios.length]!;
+      return member;
+    });
+    for (const member of this.players) this.givePast(member);
+    for (const account of accounts.all.filter(({ isCompleted }) => isCompleted)) this.settleIn(this.memberOf(account));
+
+    for (let left = POSTS_AT_START; left > 0; left--) {
+      this.placePick(clock.now - left * SECONDS_BETWEEN_PICKS * SECOND);
+      for (let count = 0; count < 4; count++) this.respond();
+    }
+    const chatter = new Chatter(world, this.players, this.random);
+    clock.onTick(() => {
+      if (this.random.chance(1 / SECONDS_BETWEEN_PICKS)) this.placePick(clock.now);
+      if (this.random.chance(0.7)) this.respond();
+      chatter.tick();
+    });
+    world.day.onChange(() => this.settle());
+  }
+
+  get members(): Member[] {
+    const accounts = this.world.accounts.all.filter(({ isCompleted }) => isCompleted);
+    return [...this.players, ...accounts.map((account) => this.memberOf(account))];
+  }
+
+  /** Oldest first, with whatever the accounts have placed up to now. */
+  get posts(): readonly Post[] {
+    const { picks } = this.world.book;
+    while (this.adopted < picks.length) {
+      const pick = picks[this.adopted++]!;
+      const owner = this.memberOf(pick.account);
+      this.allPosts.find(({ key }) => key === pick.copiedFrom)?.copiers.add(owner);
+      this.allPosts.push(new Post(owner, pick));
+    }
+    return this.allPosts;
+  }
+
+  /** Newest first. */
+  postsSeenBy(viewer: Member | undefined) {
+    return this.posts.filter((post) => post.isVisibleTo(viewer)).reverse();
+  }
+
+  memberOf(account: Account): Member {
+    if (!this.owners.has(account)) this.owners.set(account, new Member(account));
+    return this.owners.get(account)!;
+  }
+
+  private givePast(member: Member) {
+    member.skill = member.isInfluencer ? this.random.between(0.6, 0.68) : this.random.between(0.42, 0.6);
+    this.players.forEach((other, place) => {
+      if (other !== member && this.random.chance(0.1 + 0.75 * 0.88 ** place)) member.follow(other);
+    });
+  }
+
+  /** An account that is there from the start has played before, and has avatars and friends. */
+  private settleIn(member: Member) {
+    this.givePast(member);
+    member.level = 2;
+    member.gradient = gradients[6];
+    member.avatars = [0, 1, 2].map((index) => ({ figure: ((this.owners.size + 7 + 4 * index) % FIGURES) + 1 }));
+    for (const other of this.players) {
+      if (this.random.chance(member.following.has(other) ? 0.6 : 0.15)) other.follow(member);
+    }
+  }
+
+  private placePick(placedAt: number) {
+    const wager = fancy(this.world.day.games, this.random);
+    if (!wager) return;
+    const pick = {
+      ...wager,
+      id: this.nextPickId++,
+      placedAt,
+      state: PickSelectionState.CONST_501_PENDING,
+      settledAt: 0,
+    };
+    const owner = this.players[Math.floor(this.random.next() ** 1.5 * this.players.length)]!;
+    const excess = this.posts.length - MOST_POSTS;
+    // The accounts' own picks stay, for their reactions are asked for again.
+    if (excess > 0)
+      this.allPosts = this.allPosts.filter((post, index) => index > excess || post.pick.id < FIRST_PICK_ID);
+    this.allPosts.push(new Post(owner, pick));
+  }
+
+  /** Somebody reacts to one of the latest picks, or copies it. */
+  private respond() {
+    const { random, posts } = this;
+    const post = posts.at(-1 - Math.floor(random.next() ** 2 * 12));
+    const player = random.pick(this.players);
+    if (!post?.isVisibleTo(player) || post.owner === player) return;
+    if (random.chance(0.3)) post.copiers.add(player);
+    else post.reactions.set(player, emojis[Math.floor(random.next() ** 3 * emojis.length)]!);
+  }
+
+  /** The book settles the accounts' picks. */
+  private settle() {
+    const { day, clock } = this.world;
+    if (day.lastTurnover !== clock.now) return;
+    for (const { pick, isOpen } of this.allPosts) {
+      const result = isOpen && pick.id >= FIRST_PICK_ID && resultOf(pick);
+      if (result) Object.assign(pick, result, { settledAt: clock.now });
+    }
+  }
+}

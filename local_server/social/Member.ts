@@ -1,0 +1,64 @@
+import { SocialPrivacyLevel, SocialUserRelationStatus as Relation } from '@/common/SocialEnumerations';
+import { SocialUtils } from '@/server/model/social/SocialUtils';
+
+import { gradients } from './cast';
+
+export interface Avatar {
+  /** The number of its pictures. */
+  readonly figure: number;
+  /** Where it was made, if with the avatar creator. */
+  readonly url?: string;
+  readonly pose?: string;
+  readonly expression?: string;
+}
+
+/** Somebody in the community: one of the server's own players, or the owner of an account. */
+export class Member {
+  readonly key: string;
+  bio = '';
+  level = 1;
+  isInfluencer = false;
+  /** The share of picks won before this day; none for a newcomer, who has no past. */
+  skill?: number;
+  gradient: (typeof gradients)[number] = gradients[4];
+  /** The chosen one first. */
+  avatars: readonly Avatar[] = [];
+  privacy = SocialPrivacyLevel.CONST__6601__LIMITED;
+  showsReactions = true;
+  readonly following = new Set<Member>();
+  readonly followers = new Set<Member>();
+  readonly blocked = new Set<Member>();
+
+  constructor(private readonly identity: { readonly id: number; readonly username: string }) {
+    this.key = SocialUtils.toValidUserFkey(identity.id);
+  }
+
+  get id() {
+    return this.identity.id;
+  }
+
+  get username() {
+    return this.identity.username;
+  }
+
+  get friends() {
+    return [...this.following].filter((other) => this.followers.has(other));
+  }
+
+  follow(other: Member) {
+    this.following.add(other);
+    other.followers.add(this);
+  }
+
+  unfollow(other: Member) {
+    this.following.delete(other);
+    other.followers.delete(this);
+  }
+
+  /** What this member is to the one who looks. */
+  relationTo(viewer: Member | undefined) {
+    const [isFollowed, follows] = viewer ? [this.followers.has(viewer), this.following.has(viewer)] : [];
+    if (isFollowed) return follows ? Relation.CONST__4233__FRIEND : Relation.CONST__4232__FOLLOWING;
+    return follows ? Relation.CONST__4231__FOLLOWER : Relation.CONST__4239__NONE;
+  }
+}

@@ -1,0 +1,72 @@
+import { PickSelectionState, PickType, UIConstants } from '@/common/AppEnumerations';
+import { SocialPrivacyLevel } from '@/common/SocialEnumerations';
+import { SocialUtils } from '@/server/model/social/SocialUtils';
+
+import type { Member } from './Member';
+import type { Pick, Wager } from '../picks/Pick';
+import type { Random } from '../Random';
+import type { Game } from '../sport/Game';
+import { isOpen, type Proposal } from '../sport/Market';
+import { combined, toAmerican } from '../sport/odds';
+
+const HIGH_STAKE = 25_000;
+const STAKES = [200, 500, 500, 1000, 1000, 2000, 2500, 5000, 10_000, HIGH_STAKE, 50_000];
+const LEG_COUNTS = [1, 1, 1, 1, 2, 2, 3, 4];
+
+/** A pick in the community's eyes. */
+export class Post {
+  readonly key: string;
+  readonly reactions = new Map<Member, string>();
+  readonly copiers = new Set<Member>();
+
+  constructor(
+    readonly owner: Member,
+    readonly pick: Omit<Pick, 'account' | 'cartId' | 'playableStake'>,
+  ) {
+    this.key = SocialUtils.toValidPickFkey(String(pick.id));
+  }
+
+  get isOpen() {
+    return this.pick.state === PickSelectionState.CONST_501_PENDING;
+  }
+
+  get isInCoins() {
+    return this.pick.currency === UIConstants.CONST__333__QUARN_COINS;
+  }
+
+  get isHighStake() {
+    return this.isInCoins && this.pick.stake >= HIGH_STAKE;
+  }
+
+  /** Coin picks are for all to see; cash picks for friends at most. A block hides the two from each other. */
+  isVisibleTo(viewer: Member | undefined) {
+    const { owner } = this;
+    if (!viewer) return this.isInCoins;
+    if (viewer.blocked.has(owner) || owner.blocked.has(viewer)) return false;
+    const isShared = owner.privacy === SocialPrivacyLevel.CONST__6602__FRIENDS_ONLY && owner.friends.includes(viewer);
+    return this.isInCoins || viewer === owner || isShared;
+  }
+}
+
+/** What one of the server's own players fancies: mostly the lines on the cards of the day's first games. */
+export function fancy(games: readonly Game[], random: Random): Wager | undefined {
+  const chosen = Array.from(
+    { length: random.pick(LEG_COUNTS) },
+    () => games[Math.floor(random.next() ** 2 * games.length)],
+  );
+  const legs = [...new Set(chosen)].flatMap((game): Proposal | [] => {
+    const market = game && (random.chance(0.75) ? game.showcase : random.pick(game.markets));
+    return random.pick(market?.proposals.filter(isOpen) ?? []) ?? [];
+  });
+  if (!legs.length) return undefined;
+  const odds = combined(legs.map(({ wire }) => wire.coeff));
+  const stake = random.pick(STAKES);
+  return {
+    type: legs.length > 1 ? PickType.CONST_82_PARLAY : PickType.CONST_81_STRAIGHT,
+    currency: UIConstants.CONST__333__QUARN_COINS,
+    stake,
+    coeff: toAmerican(odds),
+    payout: Math.floor(stake * odds),
+    legs,
+  };
+}

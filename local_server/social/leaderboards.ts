@@ -1,0 +1,98 @@
+import { PlayerLevelLeaderboardUpgrading as Upgrading } from '@/common/SocialEnumerations';
+import type { ReportPeriod } from '@/server/model/social/socialRequests';
+
+import { HIGH_STAKES, isInArena } from './arenas';
+import { placeBadges } from './badges';
+import { levelNames } from './cast';
+import type { View } from './View';
+import { DAY, hitRateOf, PAST_WEEKS, type Result, resultsOf, scoreOf, startOf, weekAt } from './weeks';
+import { SECOND } from '../Clock';
+
+interface Query {
+  readonly arena_code: string;
+  readonly period: ReportPeriod;
+}
+
+const ROWS = 50;
+/** So many go up a level at the week's end, and so many down. */
+const MOVERS = 3;
+
+const dateOf = (millis: number) => new Date(millis).toISOString().slice(0, 10);
+
+function weekOf({ arena_code, period }: Query, view: View) {
+  const { now } = view.world.clock;
+  const anchor = period.anchor_stamp_seconds_utc > 0 ? period.anchor_stamp_seconds_utc : Math.floor(now / SECOND);
+  const week = weekAt(anchor * SECOND) + period.offset;
+  const start = startOf(week);
+  const head = {
+    arena_code,
+    profile: view.me && view.user(view.me),
+    period_meta: {
+      period_start_stamp_seconds_utc: start / SECOND,
+      period_visual_start_date: dateOf(start),
+      period_visual_end_date: dateOf(start + 6 * DAY),
+      report_anchor_stamp_seconds_utc: anchor,
+      report_anchor_offset: period.offset,
+      has_prev: week > weekAt(now) - PAST_WEEKS,
+      has_next: week < weekAt(now),
+    },
+  };
+  return { head, results: resultsOf(view.community, week) };
+}
+
+/** Who has no settled pick has no rank. */
+const rowsOf = (results: readonly Result[], view: View) =>
+  results.map((result, index) => ({
+    ...view.portrait(result.member),
+    rank: result.picks ? index + 1 : 0,
+    social_amount_won: result.won,
+    hit_rate: hitRateOf(result),
+    score: scoreOf(result).toLocaleString('en-US'),
+  }));
+
+export function leaderboard(query: Query, view: View) {
+  const { head, results } = weekOf(query, view);
+  const { me } = view;
+  const entrants = results.filter(({ member }) =>
+    query.arena_code === HIGH_STAKES ? member.level > 2 : member === me || isInArena(query.arena_code, member, me),
+  );
+  const rows = rowsOf(entrants, view).map((row) => {
+    const badge = row.rank && placeBadges.find(({ place }) => row.rank <= place);
+    return { ...row, badge_icon_url: badge ? view.picture(badge.picture) : '' };
+  });
+  return {
+    ...head,
+    data: rows.filter(({ rank }) => rank).slice(0, ROWS),
+    current_user: rows.find(({ user_fkey }) => user_fkey === me?.key),
+  };
+}
+
+export function levelLeague(query: Query, view: View) {
+  const { head, results } = weekOf(query, view);
+  const level = Number(query.arena_code.replace('player_level__', ''));
+  const league = rowsOf(
+    results.filter(({ member }) => member.level === level),
+    view,
+  );
+  const size = league.filter(({ rank }) => rank).length;
+  const upgradingAt = (rank: number) => {
+    if (rank && rank <= MOVERS && level < levelNames.length) return Upgrading.PROMOTION;
+    return rank > size - MOVERS && level > 1 ? Upgrading.RELEGATION : Upgrading.SAME;
+  };
+  const rows = league.map((row) => ({ ...row, upgrading: upgradingAt(row.rank) }));
+  const ranked = rows.filter(({ rank }) => rank);
+  return {
+    ...head,
+    top_users: ranked.slice(0, MOVERS),
+    middle_users: ranked.slice(MOVERS, -MOVERS),
+    bottom_users: ranked.slice(MOVERS).slice(-MOVERS),
+    current_user: rows.find(({ user_fkey }) => user_fkey === view.me?.key),
+    player_level_leaderboard_banner: {
+      arena_code: query.arena_code,
+      minimized_banner: { title: 'Weekly leagues', text: 'Climb to the next level' },
+      maximized_title: 'Weekly leagues',
+      maximized_text: `You play each week against the players of your level. The top ${MOVERS} move up, the last ${MOVERS} move down.`,
+      maximized_banners: levelNames.map((title, index) => ({ title, icon_url: view.picture(`level${index + 1}`) })),
+    },
+  };
+}

@@ -1,0 +1,92 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+
+import type { SocialUser } from './users';
+
+export interface ChatAction {
+  readonly uuid: string;
+  readonly actionTimetoken: string | number;
+}
+
+/** The actions of one type on one message: by value, those who added it. */
+export type ChatActions = Readonly<Record<string, readonly ChatAction[] | undefined>>;
+
+/** A message as the chat service hands it over. All but `message` is the service's word; that is the sender's. */
+export interface ChatEnvelope {
+  readonly timetoken: string | number;
+  /** The sender's user key: `uuid` in the history, `publisher` when it arrives live. */
+  readonly uuid?: string;
+  readonly publisher?: string;
+  readonly message: unknown;
+  readonly actions?: Readonly<Record<string, ChatActions | undefined>>;
+}
+
+/** What a message tells everybody of its sender. */
+export function publicChatUser(profile: Pick<SocialUser, SenderField>) {
+  return {
+    id: profile.user_fkey,
+    name: profile.username,
+    ...(profile.rpm_avatar_half_body && { profileUrl: profile.rpm_avatar_half_body }),
+    custom: { rpmBgColor: profile.rpm_bgcolor, userType: profile.user_type },
+  };
+}
+type SenderField = 'user_fkey' | 'username' | 'rpm_avatar_half_body' | 'rpm_bgcolor' | 'user_type';
+
+export type ChatMessage = {
+  readonly id: string;
+  /** For a shared pick, its JSON. */
+  readonly text: string;
+  readonly type: 'default';
+  readonly sender: ReturnType<typeof publicChatUser>;
+  readonly createdAt: string;
+};
+
+const field = (value: unknown, key: string): unknown =>
+  typeof value === 'object' && value !== null ? Reflect.get(value, key) : undefined;
+
+function textField(value: unknown, key: string) {
+  const text = field(value, key);
+  return typeof text === 'string' ? text : undefined;
+}
+
+export const getEnvelopeUUID = (envelope: Pick<ChatEnvelope, 'uuid' | 'publisher'> | null) =>
+  envelope?.uuid || envelope?.publisher || '';
+
+/**
+ * Any client can publish any JSON, so this never fails, and the sender is the one whom the service names.
+ * What the message says of its sender counts only where it speaks of that very user.
+ */
+export function readChatMessage(envelope: ChatEnvelope) {
+  const userFkey = getEnvelopeUUID(envelope);
+  const claimed = field(envelope.message, 'sender');
+  const sender = userFkey && field(claimed, 'id') === userFkey ? claimed : undefined;
+  const custom = field(sender, 'custom');
+  const userType = field(custom, 'userType');
+  return {
+    text: textField(envelope.message, 'text') ?? '',
+    userFkey,
+    senderName: textField(sender, 'name') || 'Unknown user',
+    profileUrl: textField(sender, 'profileUrl'),
+    userType: typeof userType === 'number' ? userType : undefined,
+    rpmBgColor: textField(custom, 'rpmBgColor'),
+    rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
+    playerLevelIcon: textField(custom, 'playerLevelIcon'),
+  };
+}
+
+export interface ReadChatMessage extends Readonly<ReturnType<typeof readChatMessage>> {}
+
+/** The latest edit, by its time: the order of the keys says nothing, for a key such as "5" always comes first. */
+export function getMessageEditedText({ actions }: Pick<ChatEnvelope, 'actions'>) {
+  let latest: { readonly text: string; readonly time: bigint } | undefined;
+  for (const [text, edits = []] of Object.entries(actions?.updated ?? {})) {
+    for (const { actionTimetoken } of edits) {
+      const time = BigInt(actionTimetoken);
+      if (!latest || time > latest.time) latest = { text, time };
+    }
+  }
+  return latest?.text;
+}
+
+/** An edit is the new text itself, or a JSON object that holds it as `message`. */
+export const toRenderMessage = (text: string | undefined, edited?: string) =>
+  edited ? (textField(AppUtilsCore.isJson(edited), 'message') ?? edited) : (text ?? '');

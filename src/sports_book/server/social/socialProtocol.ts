@@ -1,0 +1,61 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { QuarnException } from '@/common/QuarnException';
+import { AppProfileUtils } from '@/server/api/AppProfileUtils';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { HttpClient } from '@/server/api/http/HttpClient';
+import type { Protocol } from '@/server/api/protocol/ApiBase';
+import { SessionGuard } from '@/server/api/SessionGuard';
+import { messageDecoderOf } from '@/server/model/messageDecoderOf';
+import { AdapterQSMProtocolResponseSlots, type SocialSlots } from '@/server/model/social/socialConfig';
+import { socialReplies } from '@/server/model/social/socialReplies';
+import { SocialInjectProtocolSlotsAction } from '@/store/actions/social';
+import { AppStore } from '@/store/AppStore';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { SocialSelectors } from '@/store/selectors/SocialSelectors';
+
+import { SocialApiUrlManager } from './SocialApiUrlManager';
+
+export interface SocialMeta {
+  /** To the chat-token endpoint, once the server has announced it. */
+  readonly forceAttemptToChatEndpoint?: boolean;
+}
+
+/** Taken at the first request and kept, also when a developer changes the server profile. */
+let baseUrl: string | undefined;
+
+/** A developer's switch: holds every request for up to 10 s, and fails one in three halfway. */
+async function beNasty() {
+  const session = new SessionGuard();
+  const halfDelay = AppUtilsCore.randomInt(0, 10) * 500;
+  await AppUtilsCore.sleep(halfDelay);
+  if (AppUtilsCore.randomInt(0, 5) > 3)
+    throw new QuarnException(QuarnException.ERROR_1009__DUMMY_NETWORK_ERROR, '[Social Nasty Mode Exception]');
+  await AppUtilsCore.sleep(halfDelay);
+  session.assertCurrent();
+}
+
+export const socialProtocol: Protocol<SocialMeta, SocialSlots> = {
+  errorSource: 'error in server_social/ApiBase',
+  decodeMessage: messageDecoderOf(socialReplies),
+  decodeSlots: AdapterQSMProtocolResponseSlots.decode,
+
+  knownVersions() {
+    const state = AppStore.staticGetState();
+    const config_obj_version = AppSelectors.isAuthenticated(state) ? SocialSelectors.configVersion(state) : -1;
+    return { x_meta: { config_obj_version, logged_user_profie_obj_version: -1 } };
+  },
+
+  /** Signed whenever there is a token. A rejected one is not refreshed here: the core server's polls see to that. */
+  async post(request, { forceAttemptToChatEndpoint }, isResend) {
+    if (AppProfileUtils.isSocialNasty) await beNasty();
+    const url = (forceAttemptToChatEndpoint && !isResend && SocialApiUrlManager.nextChatEndpoint) || '/mobile_api';
+    const { accessToken } = AppTokensManager.apiExecutorTokensHelper.tokens;
+    const headers = accessToken ? { ...request.headers, Authorization: `Bearer ${accessToken}` } : request.headers;
+    return HttpClient.send((baseUrl ??= SocialApiUrlManager.defaultBaseUrl), { ...request, url, headers });
+  },
+
+  receive({ slots }) {
+    if (slots?.social_config) SocialApiUrlManager.setLastKnownUrls(slots.social_config.chat_token_endpoint);
+    if (slots) SocialInjectProtocolSlotsAction.dispatchInjectProtocolSlots(slots);
+  },
+};

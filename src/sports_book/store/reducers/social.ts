@@ -1,0 +1,69 @@
+import { isEqual } from 'es-toolkit/predicate';
+
+import type { UserProfileReply } from '@/server/model/social/AdapterQSMGetUserProfileResponse';
+import type { SocialConfig } from '@/server/model/social/socialConfig';
+import type { SocialUser } from '@/server/model/social/users';
+import { on, reducer } from '@/store/action';
+import {
+  type ReactionsByPick,
+  SocialInjectProtocolSlotsAction,
+  SocialPopulateReactionsAction,
+  SocialSetMultipleProfilesAction,
+  SocialSetReactionAction,
+  SocialSetUserAction,
+} from '@/store/actions/social';
+
+/** What the replies have told of one user. Only a profile reply brings more than `profile`. */
+export interface SocialUserEntry extends Partial<Omit<UserProfileReply, '__object_class_name'>> {
+  readonly __object_class_name?: string;
+  readonly profile: SocialUser;
+}
+
+interface SocialState {
+  readonly users: Readonly<Record<string, SocialUserEntry>>;
+  readonly reactions: ReactionsByPick;
+  readonly socialConfig: SocialConfig;
+}
+
+const initial: SocialState = {
+  users: {},
+  reactions: {},
+  socialConfig: {
+    config_version: -1,
+    score_icon: '',
+    hit_rate_icon: '',
+    supported_emojis: [],
+    rpm_bg_gradients: [],
+    enable_pick_reactions: true,
+    chat_token_endpoint: '',
+  },
+};
+
+/** Lays the changes over the record. What comes again unchanged keeps its identity, so that nothing is redrawn. */
+function overlay<Fields extends object>(held: Fields, changes: Partial<Fields>): Fields {
+  const news = Object.entries(changes).filter(([key, value]) => !isEqual(Reflect.get(held, key), value));
+  return news.length ? { ...held, ...Object.fromEntries(news) } : held;
+}
+
+function withUser(state: SocialState, entry: SocialUserEntry): SocialState {
+  const key = entry.profile.user_fkey;
+  const held = state.users[key];
+  return { ...state, users: { ...state.users, [key]: held ? overlay(held, entry) : entry } };
+}
+
+const withReactions = (state: SocialState, reactions: ReactionsByPick): SocialState => ({
+  ...state,
+  reactions: overlay(state.reactions, reactions),
+});
+
+export const socialReducer = reducer(initial, [
+  on(SocialSetUserAction.type, withUser),
+  on(SocialSetMultipleProfilesAction.type, (state, profiles) =>
+    profiles.reduce((next, profile) => withUser(next, { profile }), state),
+  ),
+  on(SocialInjectProtocolSlotsAction.type, (state, { social_config }) =>
+    social_config ? { ...state, socialConfig: overlay(state.socialConfig, social_config) } : state,
+  ),
+  on(SocialSetReactionAction.type, (state, { pickFKey, mapping }) => withReactions(state, { [pickFKey]: mapping })),
+  on(SocialPopulateReactionsAction.type, withReactions),
+]);

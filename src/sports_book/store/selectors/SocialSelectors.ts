@@ -1,0 +1,46 @@
+import { SocialUtils } from '@/server/model/social/SocialUtils';
+import type { AppState } from '@/store/rootReducer';
+
+import { AppSelectors } from './AppSelectors';
+import { createSelector } from './createSelector';
+
+const config = (state: AppState) => state.social.socialConfig;
+const ownUserKey = (state: AppState) => SocialUtils.toValidUserFkey(state.sportsBook.profile.user_id);
+const selectUser = (state: AppState, userKey: string) => state.social.users[userKey];
+const ownEntry = (state: AppState) =>
+  AppSelectors.isAuthenticated(state) ? selectUser(state, ownUserKey(state)) : undefined;
+const socialMyProfile = (state: AppState) => ownEntry(state)?.profile ?? null;
+
+/** Serves until the social server has sent the user's profile. */
+const substituteProfile = createSelector(
+  [(state: AppState) => state.sportsBook.profile.username, ownUserKey],
+  (username, user_fkey) => ({
+    username,
+    rpm_bg_gradient: undefined,
+    rpm_bgcolor: '',
+    rpm_avatar_half_body: '',
+    rpm_avatar_full_body: '',
+    rpm_avatar_nav_bar: '',
+    user_fkey,
+  }),
+);
+
+export const SocialSelectors = {
+  configVersion: (state: AppState) => config(state).config_version,
+  pickReactions: (state: AppState) => config(state).supported_emojis,
+  rpmBackgroundGradients: (state: AppState) => config(state).rpm_bg_gradients,
+  leaderboardIcons: createSelector([config], ({ score_icon, hit_rate_icon }) => ({
+    scoreIcon: score_icon,
+    hitRateIcon: hit_rate_icon,
+  })),
+  isPickReactionsFeatureEnabled: (state: AppState) => config(state).enable_pick_reactions,
+  socialMyProfile,
+  combinedAuthenticatedUserProfile: (state: AppState) => socialMyProfile(state) ?? substituteProfile(state),
+  pickReactionsVisibility: (state: AppState) => socialMyProfile(state)?.show_personal_pick_reactions ?? true,
+  socialAuthenticatedUserBadgeBannerData: (state: AppState) => ownEntry(state)?.badge_banner_data ?? null,
+  selectSocialReactions: (state: AppState) => state.social.reactions,
+  selectPickReactionWithPickFKey: (state: AppState, pickKey: string) =>
+    (pickKey && state.social.reactions[pickKey]) || null,
+  /** A look-up has nothing to remember, so all callers share one selector. */
+  makeSelectUser: () => selectUser,
+};

@@ -1,0 +1,39 @@
+import { createStore } from 'redux';
+
+import { SessionNumber } from '@/common/SessionNumber';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
+import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
+import { SocialUtils } from '@/server/model/social/SocialUtils';
+import { AppSetUserAccountAction } from '@/store/actions/account';
+import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
+import { AppStore } from '@/store/AppStore';
+import { rootReducer } from '@/store/rootReducer';
+
+import { profileOf } from '../local_server/accounts/profile';
+import { eventsOf } from '../local_server/feed/FeedView';
+import type { LocalServer } from '../local_server/LocalServer';
+
+/** A new session with an empty store and no tokens. */
+export function enterAsVisitor() {
+  SessionNumber.raise();
+  AppTokensManager.forgetAuthTokens();
+  AppStore.connect(createStore(rootReducer));
+}
+
+/** A new session as a sign-in leaves it, without the road there: tokens, the core profile and the day's events. */
+export function enterAs(server: LocalServer, phone: string) {
+  enterAsVisitor();
+  const account = server.accounts.ofPhone(phone);
+  AppTokensManager.apiExecutorTokensHelper.installAuthTokensResponse(
+    AuthTokensResponse.decode(server.tokensFor(phone)),
+  );
+  const slots = {
+    sb_user_profile: profileOf(account, server),
+    active_inplay_conflicts: eventsOf('inplay', server),
+    active_prematch_conflicts: eventsOf('prematch', server),
+  };
+  CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQCMProtocolResponseSlots.decode(slots, 'slots'));
+  AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  return { account, userKey: SocialUtils.toValidUserFkey(account.id) };
+}
