@@ -1,6 +1,8 @@
 import { deflateSync, unzipSync } from 'node:zlib';
 
-import { eventsOf, FeedView, type HeldRevisions } from './FeedView';
+import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
+
+import { eventsOf, FeedView } from './FeedView';
 import type { List } from '../sport/SportsDay';
 import type { World } from '../World';
 
@@ -12,7 +14,7 @@ export interface Peer {
 
 type Command =
   | { readonly name: 'TCommand___Subscribe' | 'TCommand___Unsubscribe'; readonly topic: string }
-  | { readonly name: 'TCommand___DeclareConnect'; readonly packed_subfeed_revisions: readonly HeldRevisions[] }
+  | { readonly name: 'TCommand___DeclareConnect'; readonly packed_subfeed_revisions: readonly PackedSubfeedRevision[] }
   | { readonly name: 'TCommand___ClientHeartbeat' };
 
 /** One app on the live feed. */

@@ -1,17 +1,11 @@
 import { DiffUpdateType } from '@/common/AppEnumerations';
+import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
 import type { WirePackedUpdate } from '@test/fixtures/feed';
 
 import { type Market, Subfeed } from '../sport/Market';
 import type { SportEvent } from '../sport/SportEvent';
 import type { List } from '../sport/SportsDay';
 import type { World } from '../World';
-
-export interface HeldRevisions {
-  readonly subfeed_code: number;
-  readonly revision_code: string;
-  readonly revision_id: number;
-  readonly conflict_fkeys: readonly string[];
-}
 
 /** What an app wants to hear of. */
 export interface Interest {
@@ -39,7 +33,7 @@ export class FeedView {
 
   constructor(
     private readonly world: World,
-    revisions: readonly HeldRevisions[] = [],
+    revisions: readonly PackedSubfeedRevision[] = [],
   ) {
     for (const { subfeed_code, revision_code, revision_id, conflict_fkeys } of revisions) {
       if (revision_code !== world.revisionCode) continue;

@@ -3,9 +3,9 @@ import { deflateSync, inflateSync } from 'node:zlib';
 
 import { WebSocket } from 'ws';
 
+import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
 import { AdapterFeedDiffUpdate } from '@/server/model/AdapterFeedDiffUpdate';
 
-import type { HeldRevisions } from './FeedView';
 import { testClient } from '../testClient';
 
 const marketsOf = (updates: readonly { diff_data: readonly { market_fkey: string }[] }[]) =>
@@ -13,7 +13,7 @@ const marketsOf = (updates: readonly { diff_data: readonly { market_fkey: string
 
 test('a sync brings every card, then only what has changed or is newly in view', async () => {
   const { server, core } = testClient({ events: 40 });
-  const held: HeldRevisions[] = [];
+  const held: PackedSubfeedRevision[] = [];
   const sync = async (focus: object = {}) => {
     const meta = { packed_subfeed_revisions: held, focused_ticket_data: [], ...focus };
     const slots = (await core('Public_Feed_Sync', { code: 3054, subfeed_meta: meta })).x_slots!;

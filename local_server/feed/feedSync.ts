@@ -1,17 +1,11 @@
+import type { FeedMeta } from '@/server/api/CommonUtils';
 import { FeedSyncCode } from '@/server/model/ServerEnumerations';
 import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
 import type { WireSlots } from '@test/fixtures/replies';
 
-import { eventsOf, FeedView, type HeldRevisions } from './FeedView';
+import { eventsOf, FeedView } from './FeedView';
 import { SECOND } from '../Clock';
 import type { World } from '../World';
-
-export interface FeedMeta {
-  readonly packed_subfeed_revisions: readonly HeldRevisions[];
-  readonly focused_conflict_fkey: string;
-  readonly focused_player_fkey: string;
-  readonly focused_ticket_data: readonly { readonly conflict_fkey: string; readonly player_fkey: string }[];
-}
 
 /** For so long after an event came or went, both polls bring both lists, lest a game stand in each. */
 const TURNOVER_WINDOW = 10 * SECOND;

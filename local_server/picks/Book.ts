@@ -4,22 +4,18 @@ import {
   PlacePicksOperationStatus as Status,
   UIConstants,
 } from '@/common/AppEnumerations';
+import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import type { WirePick, WirePlacePickStatus } from '@test/fixtures/picks';
 
-import { checkAmounts, type PickRequest, priceWager } from './checkPick';
+import { checkAmounts, priceWager } from './checkPick';
 import { type Pick, pickToWire, resultOf, type Wager } from './Pick';
 import { type Account, changeAccount } from '../accounts/Account';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
 
-export interface Cart {
-  readonly unique_shopping_cart_id: string;
-  readonly picks: readonly PickRequest[];
-}
-
 type Answer = WirePlacePickStatus & { readonly picks: readonly WirePick[] };
 
-export const proposalKeysOf = ({ picks }: Cart) =>
+export const proposalKeysOf = ({ picks }: DataReq__SB_PlacePickRequest) =>
   picks.flatMap(({ selections }) => selections.map(({ proposal_fkey }) => proposal_fkey));
 
 /** How long a pick on a game under way must wait before it is sent again. */
@@ -55,7 +51,7 @@ export class Book {
   }
 
   /** All of a cart or nothing, and a cart only once: its repetition gets the first answer. */
-  place(account: Account, cart: Cart): Answer {
+  place(account: Account, cart: DataReq__SB_PlacePickRequest): Answer {
     const { day, config, clock } = this.world;
     const cartKey = `${account.id} ${cart.unique_shopping_cart_id}`;
     const isQuote = cart.picks.some((pick) => pick.is_same_game_parlay_mode);

@@ -1,4 +1,5 @@
-import { type CurrencyMode, PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/AppEnumerations';
+import type { DataReq__SB_Pick } from '@/server/model/requestData';
 import type { WireConfig } from '@test/fixtures/config';
 
 import { limitsOf } from './limits';
@@ -8,23 +9,12 @@ import { isOpen, type Proposal } from '../sport/Market';
 import { combined, toAmerican, toDecimal } from '../sport/odds';
 import type { SportsDay } from '../sport/SportsDay';
 
-export interface PickRequest {
-  readonly type: PickType;
-  readonly currency_code: CurrencyMode;
-  readonly risk_amount: number;
-  readonly confirmed_server_quote_coeff: number;
-  readonly selections: readonly { readonly proposal_fkey: string; readonly coeff: number }[];
-  readonly copied_from_pick_fkey?: string;
-  /** Only the odds are asked for. */
-  readonly is_same_game_parlay_mode: boolean;
-}
-
 const countOf = (values: readonly unknown[]) => new Set(values).size;
 const eventsOf = (legs: readonly Proposal[]) => countOf(legs.map(({ market }) => market.event));
-const isQuoted = ({ type }: PickRequest) => type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
+const isQuoted = ({ type }: DataReq__SB_Pick) => type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
 
 /** The legs at their present odds. Odds that have risen are taken; a quoted pick minds only its quote. */
-function legsOf(request: PickRequest, day: SportsDay): Proposal[] {
+function legsOf(request: DataReq__SB_Pick, day: SportsDay): Proposal[] {
   return request.selections.map(({ proposal_fkey, coeff }) => {
     const leg = day.findProposal(proposal_fkey);
     if (!leg || !isOpen(leg))
@@ -35,7 +25,7 @@ function legsOf(request: PickRequest, day: SportsDay): Proposal[] {
   });
 }
 
-function canCombine(request: PickRequest, legs: readonly Proposal[]): boolean {
+function canCombine(request: DataReq__SB_Pick, legs: readonly Proposal[]): boolean {
   if (legs.length === 1) return true;
   if (legs.some(({ market }) => market.plan.isSingleOnly)) return false;
   return (isQuoted(request) ? countOf(legs.map(({ wire }) => wire.grouping_tag)) : eventsOf(legs)) === legs.length;
@@ -45,7 +35,12 @@ function canCombine(request: PickRequest, legs: readonly Proposal[]): boolean {
  * Prices a pick, or refuses its legs. Legs of one game go together more often than their odds say, so in a quoted pick
  * each further one keeps only `sameGameShare` of the winnings.
  */
-export function priceWager(request: PickRequest, day: SportsDay, config: WireConfig, sameGameShare: number): Wager {
+export function priceWager(
+  request: DataReq__SB_Pick,
+  day: SportsDay,
+  config: WireConfig,
+  sameGameShare: number,
+): Wager {
   const { type, currency_code: currency, risk_amount: stake } = request;
   const { minLegs, maxLegs } = limitsOf(config, type, currency);
   const legs = legsOf(request, day);

@@ -1,12 +1,14 @@
+import type { FeedMeta } from '@/server/api/CommonUtils';
 import type { RequestName, WireReplyTo } from '@/server/model/replies';
+import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import type { FeedSyncCode } from '@/server/model/ServerEnumerations';
 import type { WireSlots } from '@test/fixtures/replies';
 
 import { BUILD } from './statusReplies';
 import type { Account } from '../accounts/Account';
 import { SECOND } from '../Clock';
-import { feedOfProposals, type FeedMeta, syncFeed } from '../feed/feedSync';
-import { type Cart, proposalKeysOf } from '../picks/Book';
+import { feedOfProposals, syncFeed } from '../feed/feedSync';
+import { proposalKeysOf } from '../picks/Book';
 import { type PicksQuery, picksReport } from '../picks/picksReport';
 import type { World } from '../World';
 
@@ -77,7 +79,10 @@ export const publicMessages = {
 export const privateMessages = {
   Refresh_User_Profile: () => ({}),
 
-  Place_Pick(cart: Cart, { world, account, slots }: PrivateCall): Fields<'QCM__Place_Pick__Request'> {
+  Place_Pick(
+    cart: DataReq__SB_PlacePickRequest,
+    { world, account, slots }: PrivateCall,
+  ): Fields<'QCM__Place_Pick__Request'> {
     Object.assign(slots, feedOfProposals(proposalKeysOf(cart), world).slots);
     const { picks, ...status } = world.book.place(account, cart);
     return { picks, place_picks_operation_status: status };

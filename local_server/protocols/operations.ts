@@ -1,9 +1,10 @@
+import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
 
 import { type Account, changeAccount } from '../accounts/Account';
 import { normalPhone } from '../accounts/PhoneCodes';
 import { feedOfProposals } from '../feed/feedSync';
-import { type Cart, proposalKeysOf } from '../picks/Book';
+import { proposalKeysOf } from '../picks/Book';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
 
@@ -46,7 +47,10 @@ export const checkOperations = {
 };
 
 export const privateOperations = {
-  21({ place_pick_request_data: cart }: { place_pick_request_data: Cart }, { world, account, data }: SignedCall) {
+  21(
+    { place_pick_request_data: cart }: { place_pick_request_data: DataReq__SB_PlacePickRequest },
+    { world, account, data }: SignedCall,
+  ) {
     Object.assign(data, feedOfProposals(proposalKeysOf(cart), world).data);
     data.place_picks_operation_status = world.book.place(account, cart);
   },
