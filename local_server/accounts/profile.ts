@@ -14,8 +14,8 @@ import { type WireDeltaProfile, wirePersonalInfo, type WireProfile, wireProfile 
 import type { Account } from './Account';
 import { SECOND } from '../Clock';
 import { CASH_CAP } from '../picks/limits';
-import { LIMIT_CODE } from '../sport/channels';
 import { arenasOf } from '../social/arenas';
+import { LIMIT_CODE } from '../sport/channels';
 import type { World } from '../World';
 
 const AttributeState = { unverified: -1, claimed: 0, verified: 1 } as const;

@@ -5,7 +5,7 @@ import { testClient } from '../testClient';
 function picture(seed: number, steps: readonly number[]) {
   const { server } = testClient({ seed });
   for (const step of steps) server.advance(step);
-  return server.day.events.map((event) => [event.toWire(''), event.markets.map((market) => market.toWire())]);
+  return server.day.events.map((event) => [event.toWire(''), event.markets.map((market) => market.toWire(''))]);
 }
 
 test('a seed repeats its day, however the time is cut up; another seed gives another', () => {
