@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { CollapsibleTabs, Tab } from '@/ui/CollapsibleTabs';
-import { RegularHeader } from '@/ui/RegularHeader';
+import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
 import { TabFlashList } from '@/ui/TabFlashList';
 import { TabScrollView } from '@/ui/TabScrollView';
 import { Text } from '@/ui/Text';
@@ -38,7 +38,7 @@ const picks = rowsOf('Pick', 1000);
 /** Two levels, as on the Account tab. */
 export const CollapsingTabs = () => (
   <View style={{ height: useWindowDimensions().height }}>
-    <RegularHeader title="My Account" />
+    <RegularHeaderNoBack title="My Account" />
     <CollapsibleTabs variant="wallet" extraComponents={subLabels}>
       <Tab name="Profile">
         <TabScrollView scrollEnabled={false}>

@@ -1,10 +1,14 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { Text } from './Text';
 
 const TAGGED_PART = /(<[a-z]*>.[^<]*<\/[a-z]*>)/i;
 const TAG_AND_VALUE = /<([a-z]*)>(.*)<\/[a-z]*>/i;
 const PICTURE_TAG = /(<[^>]+>)/;
+
+/** A browser would hang a picture below the line. */
+const inLine = { flexDirection: 'row', verticalAlign: 'middle' } as const;
 
 export interface ParsedText {
   readonly tag: string;
@@ -40,5 +44,13 @@ export class MarkdownUtils {
     text
       .split(PICTURE_TAG)
       .filter((part) => part.trim())
-      .map((part, index) => (Object.hasOwn(icons, part) ? <Fragment key={index}>{icons[part]}</Fragment> : part));
+      .map((part, index) =>
+        Object.hasOwn(icons, part) ? (
+          <View key={index} style={inLine}>
+            {icons[part]}
+          </View>
+        ) : (
+          part
+        ),
+      );
 }

@@ -7,6 +7,9 @@ import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput
 import { ValidationTooltip } from './ValidationTooltip';
 import { Icon } from '../Icon';
 
+/** A browser would move the focus to a pressed button, and so have a half-typed password checked. */
+const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+
 interface Props extends RegularTextInputProps {
   /** Offers the rules for a new password. */
   readonly isHintIconShown?: boolean;
@@ -27,7 +30,7 @@ export function PasswordInput({ isHintIconShown, ...props }: Props) {
       autoCorrect={false}
       autoCapitalize="none"
     >
-      <View style={styles.buttons}>
+      <View {...keepsFocus} style={styles.buttons}>
         {isHintIconShown && (
           <TouchableOpacity
             ref={hint}
