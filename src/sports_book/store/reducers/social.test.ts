@@ -1,5 +1,3 @@
-import { wireProfile } from '@test/fixtures/profile';
-import { wireSocialConfig, wireSocialUser, wireUserProfile } from '@test/fixtures/social';
 import { createStore } from 'redux';
 
 import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
@@ -17,6 +15,8 @@ import {
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
+import { wireProfile } from '@test/fixtures/profile';
+import { wireSocialConfig, wireSocialUser, wireUserProfile } from '@test/fixtures/social';
 
 const NOVA = 'qobj__sb_user_profile__42';
 const ACE = 'qobj__sb_user_profile__43';

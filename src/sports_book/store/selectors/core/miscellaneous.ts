@@ -1,5 +1,6 @@
 import { mapValues } from 'es-toolkit/object';
 
+import { MoreMarketsChatCode } from '@/common/AppEnumerations';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { Constants } from '@/common/Constants';
 import { WithdrawalPaymentInstrumentType } from '@/server/model/ServerEnumerations';
@@ -15,6 +16,7 @@ import {
   getPermissions,
   getShoppingCartUIS,
 } from '@/store/selectors/inputs';
+import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 
 const uiMode = fromPermissions('ui_mode');
 const playThroughMode = fromProfile('place_pick_play_through_mode');
@@ -55,6 +57,10 @@ export const Miscellaneous = {
   })),
   activityFeedArenas: fromPermissions('active_feed_arenas'),
   leaderboardArenas: fromPermissions('leaderboard_arenas'),
+  moreMarketsChatMode: (state: AppState) =>
+    SocialSelectors.socialMyProfile(state)?.user_fkey
+      ? getPermissions(state).more_markets_screen_chat_mode
+      : MoreMarketsChatCode.CONST_7131_CHAT_NOT_AVAILABLE,
   isTicketProcessing: (state: AppState) => getShoppingCartUIS(state).isTicketProcessing,
   isAltPropButtonEnabled: fromSlice('isAltPropButtonEnabled'),
   minUserIdThreshold: fromConfig('min_user_profile_id_which_requires_kyc_before_place_pick'),

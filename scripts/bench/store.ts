@@ -1,0 +1,54 @@
+// What a live frame costs the store, from its text to the last selector on screen.
+import { runInEngines } from './engines/runInEngines';
+import type { StoreFigures } from './store/play';
+
+/** The goals are set for Hermes, the phones' engine. */
+const timesParseAllowed = (markets: number) => (markets === 1 ? 15 : 6);
+const TIMES_SMALL_STORE_ALLOWED = 1.5;
+const MEMORY_GROWTH_ALLOWED_PERCENT = 10;
+
+const micros = (millis: number) => `${(millis * 1000).toFixed(0)} µs`;
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
+const printRow = (cells: readonly string[]) =>
+  console.log(
+    cells
+      .map((cell) => cell.padEnd(23))
+      .join('')
+      .trimEnd(),
+  );
+
+function printFigures(engine: string, { frames, eventList, memory }: StoreFigures) {
+  const judged = (value: number, goal: number, unit: string) =>
+    value.toFixed(1) + unit + (engine === 'Hermes' ? ` (${value <= goal ? 'goal' : 'MISSES'} ${goal}${unit})` : '');
+
+  console.log(`\nStore, ${engine}: 300 events, one opened; 40 cells and a ticket of 4 legs selected after every frame`);
+  printRow([
+    'changed markets',
+    'JSON.parse',
+    'parsed and decoded',
+    'whole frame',
+    'against JSON.parse',
+    'against 30 events',
+  ]);
+  for (const { markets, parse, decoded, whole, wholeWithFewEvents } of frames) {
+    printRow([
+      String(markets),
+      micros(parse),
+      micros(decoded),
+      micros(whole),
+      judged(whole / parse, timesParseAllowed(markets), '×'),
+      judged(whole / wholeWithFewEvents, TIMES_SMALL_STORE_ALLOWED, '×'),
+    ]);
+  }
+  console.log(
+    `the list of 300 events sent again: ${micros(eventList.whole)}, of which JSON.parse ${micros(eventList.parse)}`,
+  );
+  const growth = judged((memory.after10000 / memory.after1000 - 1) * 100, MEMORY_GROWTH_ALLOWED_PERCENT, ' %');
+  console.log(
+    `memory: ${megabytes(memory.after1000)} after 1,000 frames, ${megabytes(memory.after10000)} after 10,000: ${growth}`,
+  );
+}
+
+void runInEngines<StoreFigures>('scripts/bench/store/play.ts').then((results) => {
+  for (const [engine, figures] of Object.entries(results)) printFigures(engine, figures);
+});
