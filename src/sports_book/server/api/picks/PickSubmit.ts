@@ -1,14 +1,18 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { BlockingOperation } from '@/server/api/BlockingOperation';
+import { PlacePicksOperationStatus } from '@/server/model/ServerEnumerations';
 import { CoreSetSubmitUnansweredAction, CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
+
+export const RESUBMIT = PlacePicksOperationStatus.CONST_8301_REQUIRES_DELAYED_RESUBMIT;
 
 const STEP_MILLIS = 100;
 const MIN_PATIENCE_MILLIS = 60000;
 
 /** One press on Submit, over all the resubmits that the server asks for. Both roads of a pick use it. */
 export class PickSubmit extends BlockingOperation {
+  private readonly followsUnanswered = AppStore.staticGetState().sportsBook.shopping_cart_ui.isSubmitUnanswered;
   private readonly deadline =
     Date.now() +
     Math.max(MIN_PATIENCE_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
@@ -31,8 +35,17 @@ export class PickSubmit extends BlockingOperation {
     if (this.session.isCurrent) CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(isProcessing);
   }
 
-  /** A pick without an answer may be booked. Until one comes the cart keeps its id, by which the server knows a repeat. */
-  setUnanswered(isUnanswered: boolean) {
+  /** From here on the pick may be booked. Until an answer comes the cart keeps its id, by which the server knows a repeat. */
+  markSent() {
+    this.setUnanswered(true);
+  }
+
+  /** "Send it again later" says nothing of an earlier submit, which may still be on its way. */
+  markAnswered(status: PlacePicksOperationStatus | undefined) {
+    this.setUnanswered(status === RESUBMIT && this.followsUnanswered);
+  }
+
+  private setUnanswered(isUnanswered: boolean) {
     if (this.session.isCurrent) CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered(isUnanswered);
   }
 }

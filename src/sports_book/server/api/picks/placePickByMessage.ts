@@ -3,10 +3,9 @@ import { MemoryStorage } from '@/common/MemoryStorage';
 import type { ErrorRecord } from '@/server/api/ApiResult';
 import { CoreApiCore, type CoreRequest } from '@/server/api/CoreApiCore';
 import { RESEND_ERROR_CODE } from '@/server/api/protocol/ApiBase';
-import { PlacePicksOperationStatus } from '@/server/model/ServerEnumerations';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 
-import { PickSubmit } from './PickSubmit';
+import { PickSubmit, RESUBMIT } from './PickSubmit';
 
 /** A failure on the way says nothing of the pick, and neither does a server that still asks for it again. */
 const isRefusal = (error: ErrorRecord) => error.errorSource === null && error.errorCode !== RESEND_ERROR_CODE;
@@ -24,11 +23,11 @@ export async function placePickByMessage(request: CoreRequest<'QCM__Place_Pick__
     submit.setProcessing(true);
     let delay = 0;
     while (await mayGoOut(delay)) {
-      submit.setUnanswered(true);
+      submit.markSent();
       const result = await CoreApiCore.safeExecuteBlockingTransparentRequest(request);
-      if (!result.error || isRefusal(result.error)) submit.setUnanswered(false);
       const outcome = result.response?.place_picks_operation_status;
-      if (outcome?.status !== PlacePicksOperationStatus.CONST_8301_REQUIRES_DELAYED_RESUBMIT) return result;
+      if (!result.error || isRefusal(result.error)) submit.markAnswered(outcome?.status);
+      if (outcome?.status !== RESUBMIT) return result;
       delay = outcome.required_resubmit_delay_millis;
     }
     return undefined;

@@ -5,15 +5,13 @@ import { extract, keepReply } from '@/server/api/operationReplies';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 import { DataBIFResponse } from '@/server/model/DataBIFResponse';
 import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
-import { PlacePicksOperationStatus } from '@/server/model/ServerEnumerations';
 
-import { PickSubmit } from './PickSubmit';
+import { PickSubmit, RESUBMIT } from './PickSubmit';
 
 /** The same operation books a pick and, by another body, quotes the odds of an SGP+ ticket. */
 export type PlacePickLabel = 'place_pick' | 'get_sgp_coeff';
 
 const PICK_CHANGED_CODE = -345;
-const RESUBMIT = PlacePicksOperationStatus.CONST_8301_REQUIRES_DELAYED_RESUBMIT;
 
 /** The road of a pick over the older operations. The ticket has set its processing state before it calls. */
 export async function placePickByOperation(data: DataReq__SB_PlacePickRequest, label: PlacePickLabel) {
@@ -23,12 +21,13 @@ export async function placePickByOperation(data: DataReq__SB_PlacePickRequest, l
   async function attempt(delay: number) {
     if (!(await submit.waitForResubmit(delay))) return DataBIFResponse.create_for_error_code(PICK_CHANGED_CODE);
     const request = SportsBookRequestFactory.create_for_OPERATION__21__PLACE_PICK(data);
-    if (isStake) submit.setUnanswered(true);
+    if (isStake) submit.markSent();
     const reply = await ApiSportsBook.sendPrivateRequest(request, `operationName_${label}`);
     if (isStake) {
-      submit.setUnanswered(false);
+      const status = reply.place_picks_operation_status?.status;
+      submit.markAnswered(status);
       // Before the reply is stored: a processing ticket would hold back its odds.
-      if (reply.place_picks_operation_status?.status !== RESUBMIT) submit.setProcessing(false);
+      if (status !== RESUBMIT) submit.setProcessing(false);
     }
     keepReply(reply, submit.session);
     return extract('place_picks_operation_status')(reply);

@@ -1,0 +1,182 @@
+import { maxBy } from 'es-toolkit/array';
+
+import { PickType } from '@/common/AppEnumerations';
+import { MemoryStorage } from '@/common/MemoryStorage';
+import { SessionNumber } from '@/common/SessionNumber';
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { PublicCoreApi } from '@/server/api/PublicCoreApi';
+import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import type { DataReq__SB_PlacePickRequest as Body } from '@/server/model/requestData';
+import { AppLogoutAction } from '@/store/actions/account';
+import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
+import {
+  CoreSetTicketProcessingStateAction,
+  CoreUpdateCartItemAction,
+  CoreUpdateSGPCoeffSuccessAction,
+} from '@/store/actions/cart';
+import { AppStore } from '@/store/AppStore';
+import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
+import { connectApp, finish } from '@test/connectApp';
+import { fillCart } from '@test/fillCart';
+import { playSubmits, type Ticket } from '@test/playSubmits';
+
+const state = () => AppStore.staticGetState().sportsBook;
+
+/** The two roads, each giving the server's outcome, or nothing. */
+const roads = {
+  message: {
+    async submit({ picks, unique_shopping_cart_id, verify_mode }: Body) {
+      const response = (await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode))
+        ?.response;
+      return response && { ...response.place_picks_operation_status, picks: response.picks };
+    },
+    async quote({ picks, unique_shopping_cart_id, verify_mode }: Body) {
+      const { response } = await PrivateCoreApi.safeBlockingTransparentGetSGPCoeff(
+        picks,
+        unique_shopping_cart_id,
+        verify_mode,
+      );
+      return response?.place_picks_operation_status;
+    },
+  },
+  operation: {
+    async submit(body: Body) {
+      if (MemoryStorage.is_blocking_operation_in_progress) return null;
+      CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(true);
+      return (await SportsBookBIF.blocking_place_pick(body, 'place_pick')).resultObject;
+    },
+    quote: async (body: Body) => (await SportsBookBIF.blocking_place_pick(body, 'get_sgp_coeff')).resultObject,
+  },
+};
+
+function bodyOfCart() {
+  const { shopping_cart: cart, shopping_cart_ui: ui } = state();
+  return PlacePickUtils.prepareRequest(cart, cart.pickType, ui.ui_currency_mode, ui.sgpStatusData.totalCoeff);
+}
+
+describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
+  const submit = () => roads[road].submit(bodyOfCart());
+  const pass = (millis: number) => jest.advanceTimersByTimeAsync(millis);
+  const busy = () => [
+    MemoryStorage.is_blocking_operation_in_progress,
+    state().shopping_cart_ui.isTicketProcessing,
+    AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
+  ];
+
+  async function withTicket() {
+    const { server, calls } = await connectApp();
+    const game = maxBy(server.day.games, ({ listing }) => listing.startsAt)!;
+    const leg = game.showcase.proposals[0]!;
+    fillCart([leg], PickType.CONST_81_STRAIGHT, 500);
+    const setOdds = (coeff: number) => server.day.moveOdds(leg.wire.proposal_fkey, coeff);
+    setOdds(leg.wire.coeff); // or they would drift by themselves
+    const submits = () => calls.filter((call) => call.body.includes('unique_shopping_cart_id')).length;
+    return { server, game, setOdds, submits, heldOdds: () => state().proposals.get(leg.wire.proposal_fkey)?.coeff };
+  }
+
+  test('waits the whole steps of a delay; no poll frees it for a second press', async () => {
+    const { server, submits } = await withTicket();
+    const { amount_v2_tokens } = state().profile;
+    server.book.delayNext(250);
+    const outcome = submit();
+    await pass(199);
+    await PublicCoreApi.safeBackgroundInplayFeedUpdate();
+    expect(await submit()).toBeFalsy();
+    expect([submits(), ...busy()]).toEqual([1, true, true, true]);
+
+    await pass(1);
+    expect(await outcome).toMatchObject({ status: 8300, picks: [{ risk_amount: 500 }] });
+    expect([submits(), ...busy()]).toEqual([2, false, false, false]);
+    expect(state().profile.amount_v2_tokens).toBe(amount_v2_tokens - 500);
+  });
+
+  test('goes out while a poll is under way', async () => {
+    const { server } = await withTicket();
+    server.faults.add({ kind: 'delay', millis: 2000, on: 'Feed_Sync' });
+    const poll = PublicCoreApi.safeBackgroundInplayFeedUpdate();
+    expect((await submit())?.status).toBe(8300);
+    await finish(poll);
+  });
+
+  test('refused for its odds, it leaves the new ones in the store', async () => {
+    const { setOdds, heldOdds } = await withTicket();
+    setOdds(-900);
+    expect(await submit()).toBeFalsy();
+    expect(heldOdds()).toBe(-900);
+    expect(AppStore.staticGetState().coreAppUI.modalDialogMessage).toContain('The odds have changed.');
+    expect(state().shopping_cart_ui.isSubmitUnanswered).toBe(false);
+  });
+
+  test('is not sent again once its game has left', async () => {
+    const { server, game, submits } = await withTicket();
+    server.book.delayNext(1500);
+    const outcome = submit();
+    await pass(300);
+    server.day.cancel(game);
+    await PublicCoreApi.safeBackgroundPrematchFeedUpdate();
+    expect(await finish(outcome)).toBeFalsy();
+    expect([submits(), ...busy()]).toEqual([1, false, false, false]);
+    expect(AppStore.staticGetState().coreAppUI.isModalDialogVisible).toBe(false);
+  });
+
+  test('is given up after a minute of delays', async () => {
+    const { server, submits } = await withTicket();
+    for (let delays = 0; delays < 20; delays++) server.book.delayNext(7000);
+    expect(await finish(submit())).toBeFalsy();
+    expect([submits(), ...busy()]).toEqual([9, false, false, false]);
+  });
+
+  test('is not sent again after a log-out', async () => {
+    const { server, submits } = await withTicket();
+    server.book.delayNext(1500);
+    const outcome = submit();
+    await pass(300);
+    SessionNumber.raise();
+    AppLogoutAction.dispatchLogout();
+    const emptied = AppStore.staticGetState();
+    expect(await finish(outcome)).toBeFalsy();
+    expect([submits(), ...busy()]).toEqual([1, false, false, false]);
+    expect(AppStore.staticGetState()).toBe(emptied);
+  });
+
+  test('keeps its cart id while a submit that timed out may still arrive', async () => {
+    const { server } = await withTicket();
+    const cartId = state().shopping_cart.unique_shopping_cart_id;
+    server.faults.add({ kind: 'delay', millis: 200_000, on: cartId });
+    await finish(submit());
+    AppUIHideModalDialogAction.dispatchHideModalDialog();
+    server.book.delayNext(90_000);
+    await finish(submit());
+    CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges();
+    expect(state().shopping_cart.unique_shopping_cart_id).toBe(cartId);
+  });
+});
+
+/** The least that a ticket does with the outcomes. */
+function bareTicket(): Ticket {
+  const road = () => roads[state().pdata.use_place_pick_v1 ? 'operation' : 'message'];
+  const takeQuote = CoreUpdateSGPCoeffSuccessAction.dispatchUpdateSGPCoeffSuccess;
+  return {
+    async submit() {
+      const outcome = await road().submit(bodyOfCart());
+      if (outcome?.status === 8302)
+        takeQuote({ coeff: outcome.required_confirmed_server_quote_coeff, hasChangedOnSubmit: true });
+      if (outcome?.status !== 8300) return undefined;
+      CoreUpdateCartItemAction.dispatchResetCart();
+      return outcome.picks;
+    },
+    async quote() {
+      const { shopping_cart, shopping_cart_ui } = state();
+      const outcome = await road().quote(
+        PlacePickUtils.prepareSGPCoeffRequest(shopping_cart, shopping_cart_ui.ui_currency_mode),
+      );
+      takeQuote({ coeff: outcome?.required_confirmed_server_quote_coeff ?? 0, hasChangedOnSubmit: false });
+    },
+  };
+}
+
+test('in 2,000 submits with mishaps nothing is staked twice and nothing is lost', async () => {
+  const tally = await playSubmits(2000, bareTicket);
+  // Every kind of ending has come up often enough to count.
+  expect(Math.min(...Object.values(tally))).toBeGreaterThan(20);
+});

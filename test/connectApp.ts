@@ -1,0 +1,46 @@
+import { MemoryStorage } from '@/common/MemoryStorage';
+import { PublicCoreApi } from '@/server/api/PublicCoreApi';
+import { IncrementalProtocolVersions } from '@/server/model/IncrementalProtocolVersions';
+
+import { enterAs, enterAsVisitor } from './enterAs';
+import { SAMPLE_MILLIS } from './fixtures/sample';
+import { type NetworkCall, replaceNetwork } from './replaceNetwork';
+import { phones } from '../local_server/accounts/people';
+import { LocalServer } from '../local_server/LocalServer';
+import type { Settings } from '../local_server/World';
+
+/**
+ * A fresh store and a local server in this process, on simulated time; the events are loaded, and the user with this
+ * phone number (null: nobody) is signed in. `calls` collects the requests from then on.
+ */
+export async function connectApp({ phone = phones.verified, ...settings }: Settings & { phone?: string | null } = {}) {
+  jest.useFakeTimers({ now: settings.now ?? SAMPLE_MILLIS, doNotFake: ['setImmediate', 'nextTick'] });
+  const server = new LocalServer({ events: 8, ...settings });
+  const calls: NetworkCall[] = [];
+  replaceNetwork((call) => {
+    calls.push(call);
+    return server.handle(call);
+  });
+
+  MemoryStorage.resetOnLogout();
+  MemoryStorage.releaseHoldsOfFailedOperations();
+  IncrementalProtocolVersions.config_version = 0;
+  if (phone) enterAs(server, phone);
+  else enterAsVisitor();
+  await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+  calls.length = 0;
+  return { server, calls };
+}
+
+/** Lets simulated time pass, from timer to timer, until the work is done. */
+export async function finish<Result>(work: Promise<Result>): Promise<Result> {
+  let isDone = false;
+  const done = () => (isDone = true);
+  work.then(done, done);
+  for (let timers = 0; timers < 10_000; timers++) {
+    await new Promise(setImmediate);
+    if (isDone) return work;
+    jest.advanceTimersToNextTimer();
+  }
+  throw new Error('The work does not come to an end');
+}
