@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 
 import { setUp } from './setUp.mjs';
 import { capture, launch, main, succeeds } from './shell.mjs';
-import { buildWeb } from './webBuild.mjs';
+import { AS_GALLERY, buildGallery, buildWeb } from './webBuild.mjs';
 
 const [name, ...args] = process.argv.slice(2);
 const SERVER = ['node', '--import', 'tsx', 'local_server/main.ts'];
@@ -27,10 +27,11 @@ const commands = {
     return succeeds(launch(SERVER));
   },
   async build() {
-    await buildWeb();
+    await (args.includes('gallery') ? buildGallery() : buildWeb());
     return true;
   },
   dev: () => withServer(['start', '--web']),
+  gallery: () => succeeds(launch(['expo', 'start', '--web', ...args], { env: AS_GALLERY })),
   ios: () => withServer(['run:ios']),
   async android() {
     const { ok } = await capture(['adb', 'reverse', SERVER_PORT, SERVER_PORT]);

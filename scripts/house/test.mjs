@@ -5,7 +5,7 @@ import { findChromium, NO_CHROMIUM } from './chromium.js';
 import { phoneChecks } from './phoneChecks.mjs';
 import { setUp } from './setUp.mjs';
 import { capture, main, Trouble } from './shell.mjs';
-import { buildWeb } from './webBuild.mjs';
+import { buildGallery, buildWeb } from './webBuild.mjs';
 
 const CACHE = 'node_modules/.cache/quarn';
 const total = { passed: 0, failed: 0 };
@@ -53,7 +53,7 @@ await main(async () => {
   const hasChromium = findChromium() !== undefined;
 
   const [isBuilt] = await Promise.all([
-    hasChromium && check('web build', () => outcomeOf(buildWeb())),
+    hasChromium && check('web builds', () => outcomeOf(buildWeb().then(buildGallery))),
     ...Object.entries(checks).map(([name, run]) => check(name, run)),
   ]);
 

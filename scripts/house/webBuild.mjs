@@ -21,21 +21,28 @@ function filesOf(path) {
   return readdirSync(path).flatMap((name) => (name.includes('.test.') ? [] : filesOf(join(path, name))));
 }
 
-function fingerprint() {
+function fingerprint(sources) {
   const hash = createHash('sha256');
-  for (const file of SOURCES.flatMap(filesOf).sort()) hash.update(file).update(readFileSync(file));
+  for (const file of sources.flatMap(filesOf).sort()) hash.update(file).update(readFileSync(file));
   return hash.digest('hex');
 }
 
-/** Builds the app for the browser into dist/web, unless what lies there was made of the same sources. */
-export async function buildWeb() {
-  const folder = 'dist/web';
+/** Builds for the browser, unless what lies in the folder was made of the same sources. */
+async function build({ title, folder, moreSources = [], env }) {
   const stamp = join(folder, '.sources');
-  const sources = fingerprint();
+  const sources = fingerprint([...SOURCES, ...moreSources]);
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === sources) return;
 
-  console.log('Building the app for the browser.');
-  const { ok, output } = await capture(['expo', 'export', '--platform', 'web', '--output-dir', folder]);
-  if (!ok) throw new Trouble(`${output}\nThe app could not be built.`);
+  console.log(`Building the ${title} for the browser.`);
+  const { ok, output } = await capture(['expo', 'export', '--platform', 'web', '--output-dir', folder], { env });
+  if (!ok) throw new Trouble(`${output}\nThe ${title} could not be built.`);
   writeFileSync(stamp, sources);
 }
+
+export const buildWeb = () => build({ title: 'app', folder: 'dist/web' });
+
+/** Makes metro.config.js put the gallery in the app's place. */
+export const AS_GALLERY = { GALLERY: '1' };
+
+export const buildGallery = () =>
+  build({ title: 'gallery', folder: 'dist/gallery', moreSources: ['gallery'], env: AS_GALLERY });
