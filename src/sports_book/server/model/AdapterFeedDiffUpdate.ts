@@ -2,7 +2,7 @@ import { DiffUpdateType } from '@/common/AppEnumerations';
 
 import { AdapterHelper } from './AdapterHelper';
 import { AdapterSBFeedDiffItemAbstract } from './AdapterSBFeedDiffItem';
-import { codeOf, converted, from, listOf, nullable, record } from './record';
+import { codeOf, converted, from, listOf, nullable, record, type Decoder, type WireOf } from './record';
 import { ValidationUtils as Check } from './ValidationUtils';
 
 export class AdapterFeedDiffPackedShelfUpdate {
@@ -44,3 +44,11 @@ export class AdapterFeedDiffUpdate {
     (packs): readonly Data__SB_FeedDiff_Shelf_Update[] => packs?.flatMap(unpack) ?? [],
   );
 }
+
+const packedUpdates = nullable(AdapterFeedDiffUpdate.decode);
+
+/** The older operations and the live feed send the list in a wrapper, which the paths of failures leave out. */
+export const wrappedUpdates: Decoder<
+  ReturnType<typeof packedUpdates>,
+  { packed_subfeed_updates?: WireOf<typeof packedUpdates> }
+> = (data, path) => packedUpdates((data as { packed_subfeed_updates?: unknown }).packed_subfeed_updates, path);

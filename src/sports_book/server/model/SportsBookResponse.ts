@@ -6,7 +6,7 @@ import { Adapter__SB_Points_Transaction_PeriodReport } from './Adapter__SB_Point
 import { Adapter__SB_Public_Challenges_Report } from './Adapter__SB_Public_Challenges_Report';
 import { Adapter__SB_v2_Place_Picks_Operation_Status } from './Adapter__SB_v2_Place_Picks_Operation_Status';
 import { AdapterEvent } from './AdapterEvent';
-import { AdapterFeedDiffUpdate } from './AdapterFeedDiffUpdate';
+import { wrappedUpdates } from './AdapterFeedDiffUpdate';
 import { AdapterPlayers } from './AdapterPlayers';
 import { AdapterSBConfig } from './AdapterSBConfig';
 import { AdapterSBUnfinishedOrder } from './AdapterSBUnfinishedOrder';
@@ -38,14 +38,6 @@ const verificationPage = record({ verification_url: Check.assertOptionalString }
 
 const tempAccount: Decoder<ServerObj_Temp_Data_For_Complete_Profile, WireTempAccount> =
   ServerObj_Temp_Data_For_Complete_Profile.create;
-
-const packedUpdates = nullable(AdapterFeedDiffUpdate.decode);
-
-/** Here the list of updates comes in a wrapper, which the paths of failures leave out. */
-const wrappedUpdates: Decoder<
-  ReturnType<typeof packedUpdates>,
-  { packed_subfeed_updates?: WireOf<typeof packedUpdates> }
-> = (data, path) => packedUpdates((data as { packed_subfeed_updates?: unknown }).packed_subfeed_updates, path);
 
 const dataSets = record({
   temp_quarn_account: nullIfFalsy(tempAccount),

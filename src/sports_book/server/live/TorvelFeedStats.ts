@@ -1,0 +1,27 @@
+import type { TorvelMessageFeedDiffUpdate } from '@/server/model/torvelMessages';
+
+/** When the live feed last brought each kind of news, by the server's clock. For the developer's overlay. */
+export const TorvelFeedStats = {
+  lastServerStampMillis: 0,
+  lastPreMatchConflictsCount: 0,
+  lastPreMatchConflictsServerStampMillis: 0,
+  lastInPlayConflictsCount: 0,
+  lastInPlayConflictsServerStampMillis: 0,
+  lastPreMatchSubFeedsUpdateServerStampMillis: 0,
+  lastInPlaySubFeedsUpdateServerStampMillis: 0,
+
+  onMessage(message: TorvelMessageFeedDiffUpdate) {
+    const stamp = message.server_timestamp;
+    this.lastServerStampMillis = stamp;
+    if (message.prematch_conflicts?.length) {
+      this.lastPreMatchConflictsCount = message.prematch_conflicts.length;
+      this.lastPreMatchConflictsServerStampMillis = stamp;
+    }
+    if (message.inplay_conflicts?.length) {
+      this.lastInPlayConflictsCount = message.inplay_conflicts.length;
+      this.lastInPlayConflictsServerStampMillis = stamp;
+    }
+    if (message.prematch_subfeeds_update.length) this.lastPreMatchSubFeedsUpdateServerStampMillis = stamp;
+    if (message.inplay_subfeeds_update.length) this.lastInPlaySubFeedsUpdateServerStampMillis = stamp;
+  },
+};

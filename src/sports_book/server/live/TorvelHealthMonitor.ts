@@ -1,0 +1,41 @@
+export enum THealthState {
+  CONST_DISCONNECTED = -1,
+  CONST_CONNECTING = 0,
+  CONST_CONNECTED = 1,
+  CONST_RECONNECTING = 2,
+  CONST_DISCONNECTING = 3,
+}
+
+const STATE_NAMES: Record<THealthState, string> = {
+  [THealthState.CONST_DISCONNECTED]: 'Disconnected',
+  [THealthState.CONST_CONNECTING]: 'Connecting',
+  [THealthState.CONST_CONNECTED]: 'Connected',
+  [THealthState.CONST_RECONNECTING]: 'Reconnecting',
+  [THealthState.CONST_DISCONNECTING]: 'Disconnecting',
+};
+
+let healthState = THealthState.CONST_DISCONNECTED;
+let lastIpAddress = 'unknown';
+let lastAuthToken = 'anon';
+
+/** How the live connection is, and who the app says it is. */
+export const TorvelHealthMonitor = {
+  getHealthStateName: () => STATE_NAMES[healthState],
+  /** The device's address as the core server saw it. */
+  get lastIpAddress() {
+    return lastIpAddress;
+  },
+  /** "anon", or "user_" and the user's id. A name and no secret: it also stands in the feed's address. */
+  get lastAuthToken() {
+    return lastAuthToken;
+  },
+  handleHealthChange(state: THealthState) {
+    healthState = state;
+  },
+  setLastIpAddress(address: string) {
+    lastIpAddress = address;
+  },
+  setLastAuthToken(token: string) {
+    lastAuthToken = token;
+  },
+};

@@ -1,0 +1,24 @@
+import { decompressSync, zlibSync } from 'fflate';
+
+import { TorvelProtocolVersion } from '@/common/AppEnumerations';
+
+export interface FrameCodec {
+  encode(text: string): Uint8Array<ArrayBuffer>;
+  decode(bytes: Uint8Array): string;
+}
+
+const encoder = new TextEncoder();
+const decoder = new TextDecoder();
+
+/** How a text travels in each version of the protocol. */
+export const frameCodecs: Record<TorvelProtocolVersion, FrameCodec> = {
+  [TorvelProtocolVersion.CONST_0_PLAIN_TEXT_SERIALIZED_JSON]: {
+    encode: (text) => encoder.encode(text),
+    decode: (bytes) => decoder.decode(bytes),
+  },
+  // Despite its name it is zlib on the way out, and zlib or gzip on the way in.
+  [TorvelProtocolVersion.CONST_701_GZIP_SERIALIZED_JSON]: {
+    encode: (text) => zlibSync(encoder.encode(text)),
+    decode: (bytes) => decoder.decode(decompressSync(bytes)),
+  },
+};
