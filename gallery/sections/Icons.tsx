@@ -1,10 +1,14 @@
 import table from '@/assets/fonts/quarn_icons/quarn_icons.json';
+import { ChannelSkins } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { ChannelIcon } from '@/ui/ChannelIcon';
 import { GradientIcon } from '@/ui/GradientIcon';
 import { Icon } from '@/ui/Icon';
 import { IconGlow } from '@/ui/IconGlow';
 
 import { Specimen } from '../Specimen';
+
+const skinIds = Object.values(ChannelSkins).filter((value) => typeof value === 'number');
 
 export const Icons = () => (
   <>
@@ -24,6 +28,12 @@ export const Icons = () => (
       <IconGlow iconName="live" size={30} glowColor="primary" isGlowVisible />
       <IconGlow iconName="home" size={30} glowColor="gold" isGlowVisible />
       <IconGlow iconName="soccer" size={30} glowColor="tertiary" isGlowVisible={false} fontColor="secondaryParagraph" />
+    </Specimen>
+    <Specimen title="ChannelIcon; the last has no skin, and glows" row>
+      {skinIds.map((skinId) => (
+        <ChannelIcon key={skinId} skinId={skinId} size={24} />
+      ))}
+      <ChannelIcon skinId={null} size={24} color="cyan" isGlowVisible />
     </Specimen>
   </>
 );
