@@ -33,7 +33,7 @@ export const Cards = () => (
       <SkeletonLoadingImage source={require('@/assets/pictures/defaultPortrait.webp')} style={picture} />
       <SkeletonLoadingImage
         testID="remote"
-        source={{ uri: '/favicon.ico' }}
+        source={{ uri: '/favicon.ico?remote' }}
         skeletonSource={skeleton}
         style={picture}
       />

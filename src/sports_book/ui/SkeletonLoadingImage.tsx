@@ -19,7 +19,7 @@ const SETTLING_MILLIS = 200;
 /** A picture of the app, or the address of a remote one. */
 export type PictureSource = number | { readonly uri?: string };
 
-interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'style' | 'onLoadStart' | 'onLoadEnd'> {
+interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'style' | 'onLoadEnd'> {
   readonly source: PictureSource;
   /** Shown until the picture has loaded, and for good when it fails. */
   readonly skeletonSource?: PictureSource;
@@ -51,11 +51,14 @@ function PulsingImage({
   style,
   ...rest
 }: Props & { readonly isRemote: boolean }) {
+  const [isLoading, setLoading] = useState(isRemote);
   const driver = useSharedValue(0);
   const pulsing = useAnimatedStyle(() => ({
     opacity: interpolate(driver.get(), [0, 1, 2], [1, 0.1, 1], Extrapolation.CLAMP),
   }));
-  const startPulse = () => driver.set(withRepeat(withTiming(2, { duration: 500 }), MOST_PULSES));
+  useEffect(() => {
+    driver.set(isLoading ? withRepeat(withTiming(2, { duration: 500 }), MOST_PULSES) : 0);
+  }, [driver, isLoading]);
 
   return (
     <Animated.View style={[styles.box, style, pulsing]}>
@@ -65,8 +68,7 @@ function PulsingImage({
         contentFit={contentFit}
         placeholderContentFit={contentFit}
         style={StyleSheet.absoluteFill}
-        onLoadStart={isRemote ? startPulse : undefined}
-        onLoadEnd={() => driver.set(0)}
+        onLoadEnd={() => setLoading(false)}
       />
     </Animated.View>
   );

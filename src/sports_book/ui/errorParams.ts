@@ -1,5 +1,5 @@
 import { QuarnException } from '@/common/QuarnException';
-import type { ErrorRecord } from '@/server/api/ApiResult';
+import { type ErrorRecord, exceptionOf } from '@/server/api/ApiResult';
 
 /** What the error panel says; for an empty text it has its own. */
 export interface ErrorParams {
@@ -25,13 +25,7 @@ export function errorParamsOf(error: unknown, source: string): ErrorParams {
 export function failureOf(result: RequestResult, source: string): ErrorParams | null {
   if (!result) return { title: '', description: '', code: -1 };
   if ('is_error' in result) return result.is_error ? errorParamsOf(result.exception, source) : null;
-  return (
-    result.error &&
-    errorParamsOf(
-      new QuarnException(result.error.errorCode, result.error.errorMessage, result.error.errorSource),
-      source,
-    )
-  );
+  return result.error && errorParamsOf(exceptionOf(result.error), source);
 }
 
 /** The server no longer supports this version of the app: asking again cannot help. */

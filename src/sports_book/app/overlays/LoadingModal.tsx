@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { BaseButton } from 'react-native-gesture-handler';
 import { useSelector } from 'react-redux';
 
@@ -41,14 +41,16 @@ function Blocker({ mode }: { readonly mode: number }) {
       accessibilityViewIsModal
       rippleColor="transparent"
       touchSoundDisabled
-      style={[StyleSheet.absoluteFill, styles.blocker, isSpinning && styles.dimmed]}
+      style={StyleSheet.absoluteFill}
     >
-      {isSpinning && <LoadingSpinner testID="LoadingModal.spinner" size="medium" />}
+      <View style={[styles.middle, isSpinning && styles.dimmed]}>
+        {isSpinning && <LoadingSpinner testID="LoadingModal.spinner" size="medium" />}
+      </View>
     </BaseButton>
   );
 }
 
 const styles = StyleSheet.create({
-  blocker: { alignItems: 'center', justifyContent: 'center' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   dimmed: { backgroundColor: AppTheme.colors.blackOpacity(0.7) },
 });

@@ -1,0 +1,49 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { exitApp } from '@/common/device/exitApp';
+import { QuarnException } from '@/common/QuarnException';
+import { AppUIShowModalDialogAction as Dialog } from '@/store/actions/appUI';
+import { renderWithStore } from '@test/renderWithStore';
+
+import { ErrorModal } from './ErrorModal';
+
+jest.mock('@/common/device/exitApp', () => ({ exitApp: jest.fn() }));
+jest.useFakeTimers();
+
+const pressOk = () => fireEvent.press(screen.getByTestId('ErrorModal.Button'));
+const letItFade = () => act(() => jest.advanceTimersByTime(400));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  renderWithStore(<ErrorModal />);
+});
+
+test('"OK" acts once, for the latest dialog, which keeps its words while it fades', () => {
+  const [earlier, later] = [jest.fn(), jest.fn()];
+  act(() => Dialog.dispatchShowInfoDialog('Earlier', 'one', earlier));
+  act(() => Dialog.dispatchShowInfoDialog('', 'two', later));
+  expect(screen.queryByRole('header')).toBeNull();
+  pressOk();
+  pressOk();
+  expect(screen.getByText('two')).toBeTruthy();
+  letItFade();
+  expect(screen.queryByText('two')).toBeNull();
+  expect([earlier.mock.calls.length, later.mock.calls.length]).toEqual([0, 1]);
+  expect(exitApp).not.toHaveBeenCalled();
+});
+
+test('a dialog raised while the last one fades stays', () => {
+  act(() => Dialog.dispatchShowErrorDialog('First', 'one'));
+  letItFade();
+  pressOk();
+  act(() => jest.advanceTimersByTime(200));
+  act(() => Dialog.dispatchShowErrorDialog('Second', 'two'));
+  letItFade();
+  expect(screen.getByText('two')).toBeTruthy();
+});
+
+test('"OK" on a session error ends the app', () => {
+  act(() => Dialog.dispatchShowErrorDialogForException(new QuarnException(1901, 'Expired'), 'test'));
+  pressOk();
+  expect(exitApp).toHaveBeenCalledTimes(1);
+});
