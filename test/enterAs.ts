@@ -21,7 +21,7 @@ export function enterAsVisitor() {
   AppStore.connect(createStore(rootReducer));
 }
 
-/** A new session as a sign-in leaves it, without the road there: tokens, the core profile and the day's events. */
+/** A new session as a sign-in leaves it, without the road there: tokens, configuration, profile and the day's events. */
 export function enterAs(server: LocalServer, phone: string) {
   enterAsVisitor();
   const account = server.accounts.ofPhone(phone);
@@ -29,6 +29,7 @@ export function enterAs(server: LocalServer, phone: string) {
     AuthTokensResponse.decode(server.tokensFor(phone)),
   );
   const slots = {
+    sb_config: server.config,
     sb_user_profile: profileOf(account, server),
     active_inplay_conflicts: eventsOf('inplay', server),
     active_prematch_conflicts: eventsOf('prematch', server),

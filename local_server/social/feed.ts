@@ -1,3 +1,4 @@
+import { PickSelectionState } from '@/common/AppEnumerations';
 import { StakeCategory } from '@/common/SocialEnumerations';
 import type { WireOf } from '@/server/model/record';
 import type { AdapterQSMQSMobileDataActivityFeedItem } from '@/server/model/social/feed';
@@ -5,7 +6,6 @@ import type { AdapterQSMQSMobileDataActivityFeedItem } from '@/server/model/soci
 import { HIGH_STAKES, isInArena } from './arenas';
 import type { Post } from './Post';
 import type { View } from './View';
-import { PickSelectionState } from '@/common/AppEnumerations';
 import { stateOf } from '../picks/Pick';
 import { leagues } from '../sport/channels';
 

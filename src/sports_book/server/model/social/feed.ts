@@ -1,5 +1,5 @@
-import { EnumValidators } from '@/server/model/EnumValidators';
 import { PickType } from '@/common/AppEnumerations';
+import { EnumValidators } from '@/server/model/EnumValidators';
 import { codeOf, constant, from, listOf, mapOf, nullIfFalsy, record, withDefault } from '@/server/model/record';
 import { ValidationUtils as Check } from '@/server/model/ValidationUtils';
 import { AppStore } from '@/store/AppStore';

@@ -1,0 +1,217 @@
+import { ServerClock } from '@/common/ServerClock';
+import { ServerSettings } from '@/server/api/profiles/ServerSettings';
+import { type ChatEnvelope, readChatMessage } from '@/server/model/social/chatMessages';
+import { AppStore } from '@/store/AppStore';
+import { enterAs, enterAsVisitor } from '@test/enterAs';
+import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
+
+import { PubNubManager as chat } from './PubNubManager';
+import { SocialFeedAPI } from './SocialFeedAPI';
+import { phones } from '../../../../local_server/accounts/people';
+import { MINUTE } from '../../../../local_server/Clock';
+import { LocalServer } from '../../../../local_server/LocalServer';
+
+const CHANNEL = 'quiet';
+
+let server: LocalServer;
+let calls: NetworkCall[];
+let me: ReturnType<typeof enterAs>;
+
+const tokenRequests = () => calls.filter(({ body }) => body.includes('Get_Chat_Token')).length;
+const dialog = () => JSON.stringify(AppStore.staticGetState().coreAppUI);
+const history = async (channel = CHANNEL) => (await chat.withToken((client) => client.history(channel)))!;
+const textsOf = (envelopes: readonly ChatEnvelope[]) => envelopes.map((envelope) => readChatMessage(envelope).text);
+
+async function until(isMet: () => boolean) {
+  while (!isMet()) await new Promise((resolve) => setTimeout(resolve, 10));
+}
+
+async function signIn(phone: string) {
+  me = enterAs(server, phone);
+  await SocialFeedAPI.safeBackgroundGetUserProfile(me.userKey);
+  await chat.init(me.account.id);
+  chat.handleSetLastFocusedChatChannel(CHANNEL);
+}
+
+function logOut() {
+  enterAsVisitor();
+  chat.resetChatClient();
+}
+
+/** Subscribes, and gives the list into which the messages arrive. */
+async function listen(channel = CHANNEL) {
+  const { sdk } = chat.ChatSdkInstance!;
+  const heard: ChatEnvelope[] = [];
+  await new Promise<void>((resolve) => {
+    sdk.addListener({
+      status: ({ category }) => category === 'PNConnectedCategory' && resolve(),
+      message: (envelope) => heard.push(envelope),
+    });
+    sdk.subscribe({ channels: [channel] });
+  });
+  return heard;
+}
+
+beforeEach(async () => {
+  server = new LocalServer({ events: 2, clock: 'manual' });
+  ServerSettings.localOrigin = await server.start();
+  jest.spyOn(ServerClock, 'server_stamp_millis').mockImplementation(() => server.clock.now);
+  calls = [];
+  replaceNetwork((call) => {
+    calls.push(call);
+    return server.handle(call);
+  });
+  await signIn(phones.player);
+});
+
+afterEach(async () => {
+  logOut();
+  await server.stop();
+});
+
+describe('a message', () => {
+  test('names its sender without the e-mail address, which only the user record has', async () => {
+    await chat.joinChannel(CHANNEL, server.day.games[0]!.key);
+    await chat.sendMessage(CHANNEL, 'hello');
+    const [envelope] = await history();
+    expect(readChatMessage(envelope!)).toMatchObject({
+      text: 'hello',
+      userFkey: me.userKey,
+      senderName: 'jordan_picks',
+    });
+    expect(JSON.stringify(envelope)).not.toContain(me.account.email);
+    expect((await chat.ChatSdkInstance!.sdk.objects.getUUIDMetadata()).data.email).toBe(me.account.email);
+  });
+
+  test('is from whom the service says, whoever it claims to be from', async () => {
+    const heard = await listen();
+    const forged = { text: 'free coins', sender: { id: 'qobj__sb_user_profile__1', name: 'NovaLane' } };
+    await chat.withToken((client) => client.send(CHANNEL, forged));
+    await until(() => heard.length > 0);
+    for (const envelope of [heard[0]!, ...(await history())]) {
+      expect(readChatMessage(envelope)).toMatchObject({ userFkey: me.userKey, senderName: 'Unknown user' });
+    }
+  });
+
+  test('takes reactions, edits and one report', async () => {
+    await chat.sendMessage(CHANNEL, 'helo');
+    await chat.sendMessage(CHANNEL, 'another');
+    const { timetoken } = (await history())[0]!;
+    for (const emoji of ['🔥', '👏', '🔥']) await chat.handleToggleReaction(emoji, timetoken);
+    for (const text of ['hello', '5']) await chat.handleEditMessage(timetoken, text);
+    const report = (senderKey: string) => chat.handleReportMessage(timetoken, 'helo', 'jordan_picks', senderKey);
+    expect([await report(''), await report(me.userKey), await report(me.userKey)]).toEqual([
+      'network',
+      'success',
+      'duplicate',
+    ]);
+
+    const [first, second] = await history();
+    expect(chat.getCurrentOwnReaction(first!.actions!.reaction, ['🔥', '👏'])).toEqual(['👏']);
+    expect(chat.getMessageEditedText(first!)).toBe('5');
+    expect([first, second].map((envelope) => chat.isMessageReported(envelope!.actions?.flagged))).toEqual([
+      true,
+      false,
+    ]);
+  });
+});
+
+describe('the token', () => {
+  test.each([
+    ['is refused as expired', () => server.chat.tokens.expire(me.userKey)],
+    ['is revoked', () => server.chat.tokens.revoke(me.userKey)],
+    ['runs out', () => server.advance(60 * MINUTE)],
+  ])('that %s is renewed once, and no message is lost or doubled', async (_, endToken) => {
+    const heard = await listen();
+    endToken();
+    // The first ends the long poll, so that the subscription is refused too, and misses the second.
+    server.chat.messages.say(CHANNEL, 'other', { text: 'a' });
+    await until(() => heard.length > 0);
+    server.chat.messages.say(CHANNEL, 'other', { text: 'b' });
+    await Promise.all(['c', 'd', 'e'].map((text) => chat.sendMessage(CHANNEL, text)));
+    server.chat.messages.say(CHANNEL, 'other', { text: 'f' });
+
+    await until(() => textsOf(heard).includes('f'));
+    expect(textsOf(heard).sort()).toEqual(['a', 'b', 'c', 'd', 'e', 'f']);
+    expect(textsOf(await history())).toEqual(textsOf(heard));
+    expect(tokenRequests()).toBe(2);
+  });
+
+  test('counts as expired from 20 s before its end', () => {
+    server.advance(60 * MINUTE - 21_000);
+    expect(chat.isTokenExpired).toBe(false);
+    server.advance(1000);
+    expect(chat.isTokenExpired).toBe(true);
+  });
+
+  test('that cannot be renewed is reported, and the next call tries again', async () => {
+    server.chat.tokens.revoke(me.userKey);
+    server.faults.add({ kind: 'lostRequest', on: 'Get_Chat_Token' });
+    expect(await chat.sendMessage(CHANNEL, 'lost')).toBeUndefined();
+    expect(dialog()).toContain('Chat unavailable');
+    await chat.sendMessage(CHANNEL, 'sent');
+    expect(textsOf(await history())).toEqual(['sent']);
+  });
+
+  test('that is refused again ends the call after one repeat', async () => {
+    const operation = jest.fn((client: NonNullable<typeof chat.ChatSdkInstance>) => {
+      server.chat.tokens.revoke(me.userKey);
+      return client.history(CHANNEL);
+    });
+    expect(await chat.withToken(operation).catch(chat.isUnauthorisedError)).toBe(true);
+    expect([operation.mock.calls.length, tokenRequests()]).toEqual([2, 2]);
+  });
+});
+
+describe('a log-out', () => {
+  test('during the start leaves no client, and the next user gets an own one', async () => {
+    chat.resetChatClient();
+    replaceNetwork((call) => server.handle(call).finally(logOut));
+    await chat.init(me.account.id);
+    expect([chat.isChatAvailable(7137), chat.isTokenExpired]).toEqual([false, true]);
+
+    replaceNetwork((call) => server.handle(call));
+    await signIn(phones.verified);
+    expect([chat.isChatAvailable(7137), chat.isChatAvailable(7132), chat.isOwnItem(me.userKey)]).toEqual([
+      true,
+      false,
+      true,
+    ]);
+  });
+
+  test('during a renewal ends the call that waits for it, without a dialog', async () => {
+    server.chat.tokens.revoke(me.userKey);
+    replaceNetwork((call) => server.handle(call).finally(logOut));
+    expect(await chat.sendMessage(CHANNEL, 'too late')).toBeUndefined();
+    expect(dialog()).not.toContain('Chat unavailable');
+  });
+});
+
+test('the joined chats come page by page, each once, with their events', async () => {
+  const { key } = server.day.games[0]!;
+  const ids = Array.from({ length: 22 }, (_, index) => `event${index}`);
+  for (const id of ids) await chat.joinChannel(id, key);
+  await chat.joinChannel('gone', 'gone_prematch');
+  await chat.withToken((client) => client.join('forged', { custom: { conflict_fkey: 7 } }));
+  await chat.leaveChannel('event0');
+
+  const first = await chat.initAllMyMemberships();
+  const more = await Promise.all([chat.loadMoreAllMyMemberships(), chat.loadMoreAllMyMemberships()]);
+  const all = [first, ...more].flatMap((page) => page ?? []);
+  expect(all).toMatchObject(ids.slice(1).map((id) => ({ channel: { id, custom: { conflict_fkey: key } } })));
+  expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
+});
+
+test("the local server's players have talked before, and go on as the day does", async () => {
+  const channel = String(server.day.games.find(({ phase }) => phase === 'inplay')!.listing.id);
+  const earlier = await history(channel);
+  const heard = await listen(channel);
+  server.advance(3 * MINUTE);
+  await until(() => heard.length > 0);
+  expect(earlier.length).toBeGreaterThan(3);
+  for (const { senderName, profileUrl, text } of [...earlier, ...heard].map(readChatMessage)) {
+    expect(senderName).not.toBe('Unknown user');
+    expect(profileUrl).toContain(server.origin);
+    expect(text).toMatch(/^[^{}]+$/);
+  }
+});
