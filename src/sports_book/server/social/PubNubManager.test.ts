@@ -123,6 +123,7 @@ describe('the token', () => {
     ['runs out', () => server.advance(60 * MINUTE)],
   ])('that %s is renewed once, and no message is lost or doubled', async (_, endToken) => {
     const heard = await listen();
+    server.faults.add({ kind: 'delay', millis: 300, on: 'Get_Chat_Token' }); // so that all are refused meanwhile
     endToken();
     // The first ends the long poll, so that the subscription is refused too, and misses the second.
     server.chat.messages.say(CHANNEL, 'other', { text: 'a' });

@@ -41,7 +41,9 @@ function placePick(currency_code: 331 | 333, copied_from_pick_fkey?: string) {
   const game = server.day.games.find(({ phase }) => phase === 'prematch')!;
   const selections = [game.showcase.proposals[0]!.wire];
   const pick = { type: 81, currency_code, risk_amount: 500, selections, copied_from_pick_fkey };
-  const picks = [{ ...pick, confirmed_server_quote_coeff: 0, is_same_game_parlay_mode: false }];
+  const picks = [
+    { ...pick, confirmed_server_quote_coeff: 0, expected_payout_amount: 0, is_same_game_parlay_mode: false },
+  ];
   return server.book.place(me.account, { unique_shopping_cart_id: `cart${server.book.picks.length}`, picks }).picks[0]!
     .id;
 }
