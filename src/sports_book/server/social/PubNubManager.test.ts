@@ -125,11 +125,12 @@ describe('the token', () => {
     const heard = await listen();
     server.faults.add({ kind: 'delay', millis: 300, on: 'Get_Chat_Token' }); // so that all are refused meanwhile
     endToken();
-    // The first ends the long poll, so that the subscription is refused too, and misses the second.
+    // The first ends a long poll that is under way, so that the subscription is refused too, and misses the second.
     server.chat.messages.say(CHANNEL, 'other', { text: 'a' });
-    await until(() => heard.length > 0);
+    const sends = ['c', 'd', 'e'].map((text) => chat.sendMessage(CHANNEL, text));
+    await until(() => tokenRequests() > 1);
     server.chat.messages.say(CHANNEL, 'other', { text: 'b' });
-    await Promise.all(['c', 'd', 'e'].map((text) => chat.sendMessage(CHANNEL, text)));
+    await Promise.all(sends);
     server.chat.messages.say(CHANNEL, 'other', { text: 'f' });
 
     await until(() => textsOf(heard).includes('f'));

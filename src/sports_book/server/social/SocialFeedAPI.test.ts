@@ -44,8 +44,11 @@ function placePick(currency_code: 331 | 333, copied_from_pick_fkey?: string) {
   const picks = [
     { ...pick, confirmed_server_quote_coeff: 0, expected_payout_amount: 0, is_same_game_parlay_mode: false },
   ];
-  return server.book.place(me.account, { unique_shopping_cart_id: `cart${server.book.picks.length}`, picks }).picks[0]!
-    .id;
+  return server.book.place(me.account, {
+    verify_mode: 0,
+    unique_shopping_cart_id: `cart${server.book.picks.length}`,
+    picks,
+  }).picks[0]!.id;
 }
 
 beforeEach(() => begin());
