@@ -68,7 +68,7 @@ export class PublicCoreApi {
     const first = await this.executeNonBlockingPingRequest();
     const second = first[0] > GOOD_ROUND_TRIP_MILLIS ? await this.executeNonBlockingPingRequest() : first;
     const [, sentAt, serverTimestamp] = second[0] < first[0] ? second : first;
-    if (!ServerClock.is_initialized()) ServerClock.init(serverTimestamp, sentAt);
+    if (!ServerClock.is_initialized()) await ServerClock.init(serverTimestamp, sentAt);
   }
 
   /** The first load of all events. Raises when it fails. */
