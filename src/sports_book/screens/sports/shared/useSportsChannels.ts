@@ -1,0 +1,26 @@
+import { createContext, use } from 'react';
+
+import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+
+export const NO_SUB_CHANNEL = 0;
+
+export interface SportsChannels {
+  readonly selectedChannelId: number;
+  /** The league chosen inside the live or the offers channel. It outlasts the choice of an ordinary channel. */
+  readonly selectedSubChannelId: number;
+  /** The last league chosen in All Sports that has no button of its own on the channel bar. */
+  readonly catchallChannel: Data__SB_Channel | null;
+  readonly handleChannelSelect: (id: number, isFromAllSports?: boolean) => Promise<void>;
+  readonly handleSubChannelSelect: (id: number) => void;
+}
+
+export const SportsChannelsContext = createContext<SportsChannels>({
+  selectedChannelId: 0,
+  selectedSubChannelId: NO_SUB_CHANNEL,
+  catchallChannel: null,
+  handleChannelSelect: async () => {},
+  handleSubChannelSelect: () => {},
+});
+
+/** The one choice of what the Sports tab lists. */
+export const useSportsChannels = () => use(SportsChannelsContext);
