@@ -1,4 +1,4 @@
-import { mapValues } from 'es-toolkit/object';
+import { pickBy } from 'es-toolkit/object';
 
 import { MoreMarketsChatCode } from '@/common/AppEnumerations';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
@@ -71,7 +71,8 @@ export const Miscellaneous = {
     AppUtils.isRestrictionVisibleOnPlayableBalance(playThroughMode(state)),
   isPlacePickV1Used: fromPermissions('use_place_pick_v1'),
   onboardingPromotion: fromPermissions('onboarding_promotion'),
-  casinoPromotion: createSelector([fromPermissions('casino_promotion')], (promotion) =>
-    mapValues(Constants.defaultCasinoPromotionConfig, (fallback, name) => promotion?.[name] || fallback),
-  ),
+  casinoPromotion: createSelector([fromPermissions('casino_promotion')], (promotion) => ({
+    ...Constants.defaultCasinoPromotionConfig,
+    ...(promotion && pickBy(promotion, Boolean)),
+  })),
 };
