@@ -10,6 +10,7 @@ import { Clock } from './Clock';
 import { configOf } from './configOf';
 import { LiveFeed } from './feed/LiveFeed';
 import { Book } from './picks/Book';
+import { restrictions } from './protocols/location';
 import { Random } from './Random';
 import { Community } from './social/Community';
 import { SportsDay } from './sport/SportsDay';
@@ -36,6 +37,7 @@ export class World {
   origin = `http://127.0.0.1:${DEFAULT_PORT}`;
   /** Where the server finds every phone, and by which check. */
   location = { state: 'TX', vendor: 'radar' };
+  restrictions = [...restrictions];
   /** What `configure` has laid over the permissions. */
   permissions: Partial<WirePermissions> = {};
   readonly uploadedLogs: string[] = [];

@@ -1,6 +1,7 @@
 import { chatRoutes } from './chat/ChatServer';
 import { fileRoutes } from './fileRoutes';
 import { coreRoutes } from './protocols/core';
+import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
 import { sportsBookRoutes } from './protocols/sportsBook';
 import type { Route } from './Route';
@@ -11,6 +12,7 @@ export const routes: readonly Route[] = [
   ...coreRoutes,
   ...sportsBookRoutes,
   ...oauthRoutes,
+  ...locationRoutes,
   ...socialRoutes,
   ...chatRoutes,
   ...fileRoutes,

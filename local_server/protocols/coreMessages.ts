@@ -30,14 +30,6 @@ interface TransactionsQuery {
   readonly report_period?: { readonly start_stamp_seconds_utc: number; readonly end_stamp_seconds_utc: number };
 }
 
-/** One state for each way in which play is restricted. */
-const restrictions = [
-  { usa_state_code: 'WA', restriction_code: 15001, restriction_message: 'Quarn is not available in Washington.' },
-  { usa_state_code: 'ID', restriction_code: 15002, restriction_message: 'Only Quarn Coins can be played in Idaho.' },
-  { usa_state_code: 'NV', restriction_code: 15003, restriction_message: 'Quarn Cash is not offered in Nevada.' },
-  { usa_state_code: 'OH', restriction_code: 15004, restriction_message: 'Quarn Cash is paused in Ohio for now.' },
-];
-
 /** By the name between "QCM__" and "__Request". Each gives the fields of its reply, or raises a `Refusal`. */
 export const publicMessages = {
   Ping: (_: object, { world }: CoreCall): Fields<'QCM__Ping__Request'> => ({
@@ -46,7 +38,7 @@ export const publicMessages = {
       server_build: BUILD,
       server_timestamp: world.clock.now,
       server_instance_info: 'local',
-      usa_state_restrictions: restrictions,
+      usa_state_restrictions: world.restrictions,
       core_sever_public_endpoint: '',
       core_sever_private_endpoint: '',
       proposals_feed_endpoint: '',
@@ -66,10 +58,10 @@ export const publicMessages = {
   },
 
   Register_Radar_SDK_CallBack_Data: (
-    _: object,
+    { raw_sdk_data_encoded_as_string: track }: { raw_sdk_data_encoded_as_string: string },
     { world }: CoreCall,
   ): Fields<'QCM__Register_Radar_SDK_CallBack_Data__Request'> => ({
-    usa_state_code: world.location.state,
+    usa_state_code: JSON.parse(track).user?.state?.code ?? world.location.state,
     usa_state_code_source: 'local',
   }),
 

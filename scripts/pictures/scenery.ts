@@ -42,3 +42,9 @@ export function stage(drawing: Drawing, x: number, y: number, radius: number, ri
     .stroke(oval(x, y, radius - 1, flat - 0.6), rim, 1.5)
     .fill(oval(x, y, radius * 0.74, flat * 0.7), drawing.radial(`#fff/0.7, ${rim}/0.45 35%, ${colors.violet}/0`));
 }
+
+/** The same row of numbers between 0 and 1 on every run. */
+export function randomFrom(seed: number) {
+  let state = seed;
+  return () => (state = (state * 16807) % 2147483647) / 2147483647;
+}

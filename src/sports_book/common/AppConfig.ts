@@ -8,7 +8,13 @@ function required(name: string, failure = '.env or .env.development is missing')
   return value;
 }
 
-/** The values fixed at build time (see .env.example). Each fails when it is first read without a value. */
+/** The key of a service that the app can do without. One of the example file counts as none. */
+function serviceKey(name: string) {
+  const key = buildValue(name);
+  return key && !key.includes('example') ? key : undefined;
+}
+
+/** The values fixed at build time (see .env.example). A required one fails when it is first read without a value. */
 export const AppConfig = {
   /** "development", "staging" or "production". */
   get env() {
@@ -24,7 +30,7 @@ export const AppConfig = {
     return required('APP_MARKETING_VERSION');
   },
   get sentryDSNKey() {
-    return required('APP_SENTRY_DSN_KEY');
+    return serviceKey('APP_SENTRY_DSN_KEY');
   },
   get RPMDomain() {
     return required('APP_RPM_DOMAIN');
@@ -35,10 +41,17 @@ export const AppConfig = {
     return AppUtilsCore.isPlatformAndroid ? android : ios;
   },
   get appsflyerKey() {
-    return required('APP_APPSFLYER_CLIENT_KEY');
+    return serviceKey('APP_APPSFLYER_CLIENT_KEY');
+  },
+  get attribution() {
+    return {
+      storeId: required('APP_APPSFLYER_STORE_ID'),
+      linkTemplate: required('APP_INVITE_LINK_TEMPLATE'),
+      linkDomain: required('APP_INVITE_LINK_DOMAIN'),
+    } as const;
   },
   get mixpanelKey() {
-    return required('APP_MIXPANEL_CLIENT_KEY');
+    return serviceKey('APP_MIXPANEL_CLIENT_KEY');
   },
   get googleDecodingKey() {
     return required('APP_GOOGLE_DECODING_API_KEY');
@@ -47,7 +60,7 @@ export const AppConfig = {
     return required('APP_IP_API_KEY');
   },
   get radarApiKey() {
-    return required('APP_RADAR_CLIENT_KEY');
+    return serviceKey('APP_RADAR_CLIENT_KEY');
   },
   get capabilityNumber() {
     return Number(required('APP_CAPABILITY_NUMBER'));

@@ -17,9 +17,9 @@ export const AppUIModesManager = {
   get isDefaultMode() {
     return localMode === null;
   },
-  /** No play at all. */
+  /** No play at all: 15001, and any restriction that the app does not know. */
   get isDisabledMode() {
-    return localMode === 15001;
+    return !(this.isDefaultMode || this.isExcludedMode || this.isPermanentMode || this.isTemporaryMode);
   },
   /** No cash mode. */
   get isExcludedMode() {

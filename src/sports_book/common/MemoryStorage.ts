@@ -101,6 +101,8 @@ export const MemoryStorage = {
   /** The next user must not ask only for what is newer than the former one's records. */
   resetOnLogout() {
     lastKnownTransactionId = -1;
+    isHeldByFailure = false;
+    MemoryStorage.local_poll_interval_profile_during_monitor_purchase_progress = 0;
     Object.assign(MemoryStorage, noIdsSeen);
   },
 };

@@ -1,7 +1,9 @@
-import { hide, preventAutoHideAsync } from 'expo-splash-screen';
+import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 
-/** Keeps the platform's own splash over the app until `work` has ended, well or badly. */
-export async function holdBootSplashDuring(work: Promise<unknown>) {
-  await Promise.allSettled([preventAutoHideAsync(), work]);
+/** Keeps the platform's own splash over the app until it is told to go. */
+export const holdBootSplash = () => void preventAutoHideAsync();
+
+export function hideBootSplash() {
+  setOptions({ fade: true });
   hide();
 }

@@ -3,8 +3,9 @@ import type { crashReporter as onThePhone } from './crashReporter';
 /** Nothing is reported from a browser or a test. */
 export const crashReporter: typeof onThePhone = {
   init() {},
-  attachNavigation() {},
   wrap: (App) => App,
   breadcrumb() {},
+  report() {},
   setUser() {},
+  async close() {},
 };

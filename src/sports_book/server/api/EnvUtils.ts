@@ -1,4 +1,6 @@
 import { AppConfig } from '@/common/AppConfig';
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { deviceFacts } from '@/common/device/deviceFacts';
 import { PersistentStorage } from '@/common/PersistentStorage';
 import { AppStore } from '@/store/AppStore';
 
@@ -21,6 +23,20 @@ function currentAccount() {
   ];
 }
 
+function device() {
+  const facts = deviceFacts();
+  return [
+    `application: ${facts.applicationName}, version: ${facts.appVersion}, system build: ${facts.buildNumber}`,
+    `os: ${facts.systemName}, version: ${facts.systemVersion}`,
+    `brand: ${facts.brand}, model: ${facts.model}, deviceId: ${facts.modelId}`,
+    `device name: ${facts.deviceName}`,
+    `memory: ${facts.totalMemory}, used: ${facts.usedMemory}`,
+    `storage: ${facts.freeStorage}`,
+    `uniqueId: ${PersistentStorage.cachedDeviceId}`,
+    ...(AppUtilsCore.isPlatformAndroid ? [`details: ${facts.fingerprint}`] : []),
+  ];
+}
+
 export class EnvUtils {
   static get appVersionPlusCapability() {
     return `${AppConfig.marketingVersion}.${AppConfig.capabilityNumber}`;
@@ -28,7 +44,14 @@ export class EnvUtils {
 
   /** The report that goes along with uploaded logs and with mails to the support. */
   static extractEnvData(isFromStorage: boolean) {
-    const account = isFromStorage ? storedAccount() : currentAccount();
-    return [...account, `version: ${this.appVersionPlusCapability}`, '', '=======', ''].join('\n');
+    const lines: string[] = [];
+    try {
+      lines.push(...(isFromStorage ? storedAccount() : currentAccount()));
+      lines.push(`version: ${this.appVersionPlusCapability}`, '', '=======', '');
+      lines.push(...device());
+    } catch {
+      lines.push('', '', 'error in extractEnvData');
+    }
+    return lines.join('\n');
   }
 }

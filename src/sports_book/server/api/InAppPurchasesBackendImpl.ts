@@ -11,6 +11,8 @@ export interface StorePurchaseOrder {
 export class InAppPurchasesBackendImpl {
   static readonly instance = new InAppPurchasesBackendImpl();
 
+  async init(): Promise<void> {}
+
   async getAllNotConsumedNativePurchases(): Promise<readonly unknown[]> {
     throw new QuarnException(
       QuarnException.ERROR_3003__IAP__getAvailablePurchases,

@@ -5,3 +5,9 @@ export enum LocationCheckStatus {
   CONST_2_TO_RUN_OR_PASSED = 2,
   CONST_3_PERMISSION_UNDECIDED = 3,
 }
+
+export interface LocationState {
+  readonly status: LocationCheckStatus;
+  /** For the support, where the app is not available; else empty. */
+  readonly debugInfo: string;
+}

@@ -1,0 +1,3 @@
+/** A page has no splash of its own. */
+export const holdBootSplash = () => {};
+export const hideBootSplash = () => {};

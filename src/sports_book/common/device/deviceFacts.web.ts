@@ -1,0 +1,19 @@
+import { buildValue } from './buildValues';
+import type * as onThePhone from './deviceFacts';
+import { platformName } from './platform';
+
+export const deviceFacts: typeof onThePhone.deviceFacts = () => ({
+  applicationName: 'Quarn',
+  appVersion: buildValue('APP_MARKETING_VERSION') ?? null,
+  buildNumber: null,
+  systemName: platformName,
+  systemVersion: null,
+  brand: null,
+  model: 'browser',
+  modelId: null,
+  deviceName: null,
+  totalMemory: null,
+  usedMemory: null,
+  freeStorage: null,
+  fingerprint: null,
+});

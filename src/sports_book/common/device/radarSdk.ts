@@ -1,0 +1,29 @@
+import type Sdk from 'react-native-radar';
+
+import { AppConfig } from '@/common/AppConfig';
+import { DevConstants } from '@/common/DevConstants';
+
+import { geolocation } from './geolocation';
+
+let started: typeof Sdk | undefined;
+
+export const radarSdk = {
+  /** A build without a key never evaluates the SDK. */
+  initialize() {
+    const key = AppConfig.radarApiKey;
+    if (started || !key) return;
+    const sdk: typeof Sdk = require('react-native-radar').default;
+    sdk.initialize(key);
+    started = sdk;
+  },
+  /** Without the service only a development build gets an answer: the bare position, for the local server. */
+  async trackOnce(): Promise<object> {
+    if (started) return started.trackOnce();
+    if (!DevConstants.isDevMode) throw new Error('The location service has no key');
+    return { status: 'SUCCESS', location: await geolocation.getPosition() };
+  },
+  setUser(userId: string, metadata: Readonly<Record<string, string | number>>) {
+    started?.setUserId(userId);
+    started?.setMetadata(metadata);
+  },
+};

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { requestTracking } from '@/common/device/tracking';
+import { guarded } from '@/common/guarded';
+import { InfoBox } from '@/screens/shop/shared/InfoBox';
+import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
+import { openStack } from '@/server/session/enterApp';
+import { AppStore } from '@/store/AppStore';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { Button } from '@/ui/Button';
+import { IconGlow } from '@/ui/IconGlow';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+
+const reasons = {
+  customize: 'Help us personalize your experience and serve you content based on your interests.',
+  ad: 'Enable Quarn to serve you personalized promos and ads.',
+};
+
+/** Every answer leads home, and so does none. */
+async function handleRequestPermission() {
+  await guarded('requestTracking', requestTracking);
+  if (AppSelectors.isAuthenticated(AppStore.staticGetState())) void MixPanelGeneral.setUserATTStatus();
+  openStack({ name: 'HomeScreenTabs' });
+}
+
+/** Says why, before the phone's own question appears. */
+export const TrackingTransparencyScreen = () => (
+  <Screen testID="TrackingTransparencyScreen" withHeaderGradient applyTopInset applyBottomInset>
+    <View style={styles.page}>
+      <Text accessibilityRole="header" size={24} weight="bold">
+        Tailor your Quarn experience
+      </Text>
+      <Text size={18} weight="bold" style={styles.lead}>
+        We need your permission to track some data from this device in order to:
+      </Text>
+      {Object.entries(reasons).map(([iconName, reason]) => (
+        <View key={iconName} style={styles.row}>
+          <View style={styles.disc}>
+            <IconGlow iconName={iconName} size={16} glowColor="cyan" isGlowVisible />
+          </View>
+          <Text style={styles.reason}>{reason}</Text>
+        </View>
+      ))}
+      <View style={styles.footer}>
+        <InfoBox description="We use information about your activity received from other apps and websites. You can change this option in your phone's Privacy Settings." />
+        <Button label="Continue" onPress={handleRequestPermission} />
+      </View>
+    </View>
+  </Screen>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, gap: 20, padding: 15, paddingTop: 30 },
+  lead: { marginBottom: 10, lineHeight: 25 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: AppTheme.colors.whiteOpacity(0.1),
+  },
+  reason: { flex: 1, lineHeight: 20 },
+  footer: { gap: 20, marginTop: 'auto' },
+});

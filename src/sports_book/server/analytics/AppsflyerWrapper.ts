@@ -1,0 +1,59 @@
+import { CashAmountFormatters } from '@/common/AmountFormatters';
+import { AppConfig } from '@/common/AppConfig';
+import type { CurrencyMode, PickType } from '@/common/AppEnumerations';
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { attributionSdk } from '@/common/device/attributionSdk';
+import { guarded } from '@/common/guarded';
+import { SessionGuard } from '@/server/api/SessionGuard';
+
+import { isNewAccount, pickProperties, type PurchasedBundle, purchaseEvent } from './eventFacts';
+import type { UserRecord } from './UserRecord';
+
+/** The tracking question may come well after the start. */
+const TRACKING_ANSWER_WAIT = 120000;
+export const NO_CUSTOMER_ID = '-1';
+
+let isStarted = false;
+
+const track = (event: string, values: object = {}) =>
+  void guarded('AppsflyerWrapper.track', () => attributionSdk()?.logEvent(event, values));
+
+/** The attribution client and its events. None of the events can fail. */
+export const AppsflyerWrapper = {
+  async init() {
+    if (isStarted) return;
+    await attributionSdk()?.start({
+      isDebug: false,
+      appId: AppConfig.attribution.storeId,
+      onDeepLinkListener: true,
+      timeToWaitForATTUserAuthorization: TRACKING_ANSWER_WAIT,
+    });
+    isStarted = true;
+  },
+
+  async initUserData({ userId, primaryEmail }: UserRecord) {
+    const session = new SessionGuard();
+    await attributionSdk()?.setCustomerUserId(userId ? String(userId) : NO_CUSTOMER_ID);
+    // Each platform's SDK has its own number for the hashing.
+    if (session.isCurrent) await attributionSdk()?.setUserEmails([primaryEmail], AppUtilsCore.isPlatformIos ? 2 : 3);
+  },
+
+  forgetUser: async () => attributionSdk()?.setCustomerUserId(NO_CUSTOMER_ID),
+
+  trackPlacePick: (currencyMode: CurrencyMode, pickType: PickType, totalPicks: number) =>
+    track(totalPicks === 0 ? 'first_pick_submitted' : 'pick_submitted', pickProperties(currencyMode, pickType)),
+
+  trackSignUp(userId: number) {
+    if (isNewAccount(userId)) track('af_complete_registration');
+  },
+
+  trackBundlePurchase(vendor: string | number, bundle: PurchasedBundle) {
+    const dollars = CashAmountFormatters.quarnCentsAsNumber(bundle.price_in_cents);
+    track(purchaseEvent('first_bundle_purchase', 'second_bundle_purchase', 'bundle_purchase'), {
+      // Dollars, whatever the name says.
+      bundle: { ...bundle, bundle_price_in_cents: dollars },
+      af_revenue: dollars,
+      vendor,
+    });
+  },
+};

@@ -1,0 +1,85 @@
+import { AppConfig } from '@/common/AppConfig';
+import { CommonLocationManager } from '@/common/CommonLocationManager';
+import { DevConstants } from '@/common/DevConstants';
+import { geolocation, type Position } from '@/common/device/geolocation';
+import { QuarnException } from '@/common/QuarnException';
+import { within } from '@/common/within';
+import { HttpClient } from '@/server/api/http/HttpClient';
+import { ServerSettings } from '@/server/api/profiles/ServerSettings';
+import { listOf, record } from '@/server/model/record';
+import { ValidationUtils as Check } from '@/server/model/ValidationUtils';
+
+import { answeredCheck, failedCheck, NO_POSITION_MESSAGE } from './checkRecords';
+
+const POSITION_TIMEOUT_MILLIS = 10000;
+const STATE_LEVEL = 'administrative_area_level_1';
+/** The IP service also words its failures as a successful text. */
+const REGION_CODE = /^[A-Z\d]{1,3}$/;
+
+const addressComponent = record({ short_name: Check.assertOptionalString, types: listOf(Check.assertOptionalString) });
+const geocodingReply = record({
+  status: Check.assertNonEmptyString,
+  results: listOf(record({ address_components: listOf(addressComponent) })),
+});
+
+async function regionOfIpAddress() {
+  const { data } = await HttpClient.send(ServerSettings.address('APP_IP_API_URL'), {
+    method: 'GET',
+    url: 'region_code/',
+    params: { key: AppConfig.ipApiKey },
+    responseType: 'text',
+  });
+  return String(data).trim();
+}
+
+async function regionOfPosition({ latitude, longitude }: Position) {
+  const { data } = await HttpClient.send(ServerSettings.address('APP_GOOGLE_DECODING_URL'), {
+    method: 'GET',
+    url: 'json',
+    params: {
+      key: AppConfig.googleDecodingKey,
+      latlng: `${latitude},${longitude}`,
+      language: 'en',
+      result_type: STATE_LEVEL,
+    },
+  });
+  const { status, results } = geocodingReply(data, 'geocoding');
+  const components = status === 'OK' ? results.flatMap((result) => result.address_components) : [];
+  return components.findLast(({ types }) => types.includes(STATE_LEVEL))?.short_name ?? '';
+}
+
+/** The checks of the vendor "internal". One that finds no region raises, and leaves the mode as it was. */
+export const LegacyLocationManager = {
+  async verifyLocationByIp() {
+    try {
+      const region = DevConstants.enforceLegacyIPDetectedState || (await regionOfIpAddress());
+      if (!REGION_CODE.test(region)) throw new Error('no region code in the reply');
+      CommonLocationManager.setModeByRegionCode(region);
+      CommonLocationManager.setIpCheckResult(answeredCheck(region));
+      return region;
+    } catch (failure) {
+      CommonLocationManager.setIpCheckResult(failedCheck(failure));
+      throw new QuarnException(QuarnException.ERROR_9998__VALIDATE_IP_ADDRESS_FAILURE, 'IP address check failed');
+    }
+  },
+
+  async verifyLocationByPhysicalLocation() {
+    if ((await geolocation.requestPermission()) !== 'GRANTED_FOREGROUND') {
+      throw new QuarnException(QuarnException.ERROR_9997__PERMISSION_PHYSICAL_LOCATION_FAILURE, NO_POSITION_MESSAGE);
+    }
+    const position = await within(POSITION_TIMEOUT_MILLIS, geolocation.getPosition()).catch(() => undefined);
+    if (!position) {
+      throw new QuarnException(QuarnException.ERROR_9996__COORDINATES_PHYSICAL_LOCATION_FAILURE, NO_POSITION_MESSAGE);
+    }
+    const found = DevConstants.enforceLegacyGeoDetectedState || (await regionOfPosition(position).catch(() => ''));
+    const region = found === 'error' ? '' : found;
+    CommonLocationManager.setGeocodeCheckResult(answeredCheck(region));
+    if (!region) {
+      throw new QuarnException(
+        QuarnException.ERROR_9995__GOOGLE_API_GEOCODE_PHYSICAL_LOCATION_FAILURE,
+        'Unable to get your physical location.',
+      );
+    }
+    CommonLocationManager.setModeByRegionCode(region);
+  },
+};

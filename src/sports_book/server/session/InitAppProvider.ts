@@ -1,0 +1,149 @@
+import { AppConfig } from '@/common/AppConfig';
+import { AppStateManager } from '@/common/AppStateManager';
+import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { CommonLocationManager } from '@/common/CommonLocationManager';
+import { DevConstants } from '@/common/DevConstants';
+import { guarded } from '@/common/guarded';
+import { MemoryStorage } from '@/common/MemoryStorage';
+import { PersistentStorage } from '@/common/PersistentStorage';
+import { QuarnException } from '@/common/QuarnException';
+import { RestrictedModalService } from '@/common/RestrictedModalService';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { InAppPurchasesBackendImpl } from '@/server/api/InAppPurchasesBackendImpl';
+import { PublicCoreApi } from '@/server/api/PublicCoreApi';
+import { SessionGuard } from '@/server/api/SessionGuard';
+import { SportsBookMonitor } from '@/server/live/SportsBookMonitor';
+import { TorvelBackend } from '@/server/live/TorvelBackend';
+import { CoreLocationManager } from '@/server/location/CoreLocationManager';
+import { LegacyLocationManager } from '@/server/location/LegacyLocationManager';
+import { LocationCheckStatus, type LocationState } from '@/server/location/LocationCheckStatus';
+import {
+  AppUIHideModalProgressIndicator,
+  AppUIShowModalDialogAction,
+  AppUIShowModalProgressIndicator,
+} from '@/store/actions/appUI';
+
+import { enterApp, openStack } from './enterApp';
+import { gateOf, type SignInResult } from './SignInResult';
+import { SportsBookSignInBIF } from './SportsBookSignInBIF';
+import { startPlatform } from './startPlatform';
+
+/** How the caller shows that the start-up is busy, or has failed. */
+export interface StartUpDisplay {
+  show(): void;
+  hide(): void;
+  /** The code is -1 for a failure that has none. */
+  showError(message: string, title: string, code: number): void;
+}
+
+const PING_PERIOD_MILLIS = 60000;
+
+const overlays: StartUpDisplay = {
+  show: () =>
+    AppUIShowModalProgressIndicator.dispatchShowModalProgressIndicator(AppConfig.modalProgressBarEnforceIndicatorMode),
+  hide: AppUIHideModalProgressIndicator.dispatchHideModalProgressIndicator,
+  showError: (message, title) => AppUIShowModalDialogAction.dispatchShowErrorDialog(title, message),
+};
+
+let isPinging = false;
+
+function keepPinging() {
+  if (isPinging) return;
+  isPinging = true;
+  const ping = () => void PublicCoreApi.safeBackgroundPingRequest();
+  AppStateManager.initInterval(ping, PING_PERIOD_MILLIS, 'pingRequest', { ticksOnActivation: true });
+}
+
+function enableBackgroundRefresh() {
+  MemoryStorage.enableBackgroundRefresh = true;
+  void guarded('InAppPurchasesBackendImpl.init', () => InAppPurchasesBackendImpl.instance.init());
+}
+
+function fetchDataFromServer() {
+  MemoryStorage.enableSportsBookMonitor = true;
+  return Promise.all([
+    AppTokensManager.hasSavedCredentials && SportsBookSignInBIF.authenticateWithSavedTokensOnStartup(),
+    PublicCoreApi.nonBlockingNoErrorModalInitPublicData(),
+  ]);
+}
+
+/** One run from the splash, or from a passed location check, to the first screen. A log-out overtakes it. */
+class DataStartUp {
+  private readonly session = new SessionGuard();
+
+  constructor(private readonly display: StartUpDisplay) {}
+
+  fromTheBeginning = () =>
+    this.reportingFailure(async () => {
+      await guarded('cleanupUnusedData', PersistentStorage.cleanupUnusedData);
+      await AppTokensManager.initOnStartup();
+      this.display.show();
+      // Its reply also names the location vendor and the restricted states.
+      await PublicCoreApi.executeSyncTimeWithServerRequest();
+      SportsBookMonitor.init();
+      keepPinging();
+      // A vendor that the app does not know lets nobody play unchecked.
+      await (CommonLocationManager.isInternalLocationVendor ? this.internalGate() : this.radarGate());
+    });
+
+  fromThePassedGate = () => this.reportingFailure(() => this.loadData());
+
+  private async internalGate() {
+    if (DevConstants.disabledLocationVerification) return this.loadData();
+    const region = await LegacyLocationManager.verifyLocationByIp();
+    if (AppUIModesManager.isDefaultMode) return this.loadData();
+    this.display.hide();
+    RestrictedModalService.show(region, this.fromThePassedGate, false);
+    enableBackgroundRefresh();
+  }
+
+  private async radarGate() {
+    const { CONST_1_PERMISSION_DENIED, CONST_2_TO_RUN_OR_PASSED } = LocationCheckStatus;
+    const stopAt = (locationState: LocationState) =>
+      openStack({ name: 'VerifyLocationScreen', params: { locationState } });
+
+    if (!(await CoreLocationManager.checkPermissionGranted())) {
+      const isDenied = (await CoreLocationManager.getPermissionStatus()) === 'DENIED';
+      return stopAt({ status: isDenied ? CONST_1_PERMISSION_DENIED : CONST_2_TO_RUN_OR_PASSED, debugInfo: '' });
+    }
+    const result = await CoreLocationManager.init(false);
+    return result.status === CONST_2_TO_RUN_OR_PASSED ? this.loadData() : stopAt(result);
+  }
+
+  private async loadData() {
+    this.session.assertCurrent();
+    this.display.show();
+    await fetchDataFromServer();
+    this.session.assertCurrent();
+    await this.enter();
+  }
+
+  private enter(gate?: SignInResult) {
+    this.display.hide();
+    enableBackgroundRefresh();
+    TorvelBackend.enableSubscribe();
+    return enterApp(gate);
+  }
+
+  private async reportingFailure(work: () => Promise<void>) {
+    try {
+      await work();
+    } catch (failure) {
+      if (!this.session.isCurrent) return;
+      const gate = gateOf(failure);
+      if (gate) return this.enter(gate);
+      this.display.hide();
+      const [title, message] = QuarnException.getVisualErrorTextsForException(failure);
+      this.display.showError(message, title, failure instanceof QuarnException ? failure.error_code : -1);
+    }
+  }
+}
+
+/** Takes the app from the boot splash to its first screen. Nothing here raises, and all of it may run again. */
+export const InitAppProvider = {
+  init: startPlatform,
+  /** Tokens, clock, location gate, first data, first screen. */
+  initDataProvider: (display: StartUpDisplay) => new DataStartUp(display).fromTheBeginning(),
+  /** First data and first screen, for a user whose location has just been checked. */
+  verifyDataProvider: (display = overlays) => new DataStartUp(display).fromThePassedGate(),
+};

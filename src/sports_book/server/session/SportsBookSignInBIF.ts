@@ -1,0 +1,144 @@
+import { AppConfig } from '@/common/AppConfig';
+import { DevConstants } from '@/common/DevConstants';
+import { exitApp } from '@/common/device/exitApp';
+import { platformName } from '@/common/device/platform';
+import { guarded } from '@/common/guarded';
+import { Logger } from '@/common/Logger';
+import { MemoryStorage } from '@/common/MemoryStorage';
+import { PersistentStorage } from '@/common/PersistentStorage';
+import { SessionNumber } from '@/common/SessionNumber';
+import { Analytics } from '@/server/analytics/Analytics';
+import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
+import { ApiCore } from '@/server/api/ApiCore';
+import { ApiSportsBook } from '@/server/api/ApiSportsBook';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { SessionGuard } from '@/server/api/SessionGuard';
+import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
+import { TorvelBackend } from '@/server/live/TorvelBackend';
+import { CoreLocationManager } from '@/server/location/CoreLocationManager';
+import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
+import type { DataReq__SB_v2_Complete_Profile_Data } from '@/server/model/requestData';
+import { PubNubManager } from '@/server/social/PubNubManager';
+import { AppLogoutAction } from '@/store/actions/account';
+
+import { openStack } from './enterApp';
+import { loadAndVerifyUserAccount } from './loadAndVerifyUserAccount';
+import { raiseIfGate } from './SignInResult';
+
+export interface LoginData {
+  /** "phone:" and the number, or "email:" and the address. */
+  readonly login_token: string;
+  /** The password or the texted code; the empty text asks for a code. */
+  readonly password: string;
+}
+
+export interface SignUpData extends LoginData {
+  readonly username: string;
+  readonly email: string;
+  readonly referrer_hash: string;
+  readonly bonus_code: string;
+}
+
+export type SocialBackend = 'google-oauth2' | 'apple-id';
+export type ProviderStep = () => Promise<{ readonly token: string; readonly details: string }>;
+
+/** The password grant always goes under this name; its password is the JSON text of the real login data. */
+const PROTOCOL_USERNAME = 'quarn_v2_auth';
+
+/** Every way into an account, and the way out. Hand the `signInResultOf` an answer to `enterApp`. */
+export class SportsBookSignInBIF extends AbstractBIF {
+  static buildAuthRequestMeta() {
+    return {
+      meta_device_os: platformName,
+      meta_app_version: AppConfig.marketingVersion,
+      meta_app_build: AppConfig.capabilityNumber,
+      meta_install_token: PersistentStorage.cachedInstallToken,
+      meta_device_id: PersistentStorage.cachedDeviceId,
+    };
+  }
+
+  static signInWithQuarnAccount(login: LoginData) {
+    return this.signInAfter('loginWithQuarnAccount', () =>
+      this.passwordGrant('login_data', login, 'Quarn_Login_Request'),
+    );
+  }
+
+  static signupViaEmailWithAutoSignIn(signUp: SignUpData) {
+    return this.signInAfter('signupViaEmailWithAutoLogin', () =>
+      this.passwordGrant('signup_data', signUp, 'Quarn_Signup_V2_Request'),
+    );
+  }
+
+  static xloginWithSocialToken(backend: SocialBackend, signInWithProvider: ProviderStep) {
+    return this.signInAfter(`loginWithSocialToken_${backend}`, async () => {
+      const { token, details } = await signInWithProvider();
+      await ApiCore.socialSignIn(backend, token, details);
+    });
+  }
+
+  static blocking_v2_complete_profile_data(profile: DataReq__SB_v2_Complete_Profile_Data) {
+    return this.signInAfter('v2_complete_profile_data', async () => {
+      const { operationError } = await ApiSportsBook.sendPossiblyPartialProfileRequest(
+        SportsBookRequestFactory.create_for_OPERATION__48__V2_COMPLETE_USER_PROFILE(profile),
+        'operationName_v2_complete_profile_data',
+      );
+      if (operationError) throw operationError;
+    });
+  }
+
+  /** Shows no dialog, and answers a gate as a failure. */
+  static blockingAuthenticateWithSavedTokensOnStartup() {
+    return this.commonXBlockingOperation(
+      AppConfig.modalProgressBarEnforceIndicatorMode,
+      ErrorDialogMode.NEVER,
+      'blockingAuthenticateWithSavedTokensOnStartup',
+      () => this.authenticateWithSavedTokensOnStartup(),
+    );
+  }
+
+  /** Raises its failures, and a gate too. */
+  static async authenticateWithSavedTokensOnStartup() {
+    const result = await loadAndVerifyUserAccount(new SessionGuard());
+    raiseIfGate(result);
+    return DefaultBIFResponse.create_for_resultCode(result);
+  }
+
+  static readonly logout = () => {
+    Logger.logMessage('[Auth] Log out');
+    // From here on nothing that is under way can bring the user back.
+    SessionNumber.raise();
+    AppTokensManager.forgetAuthTokens();
+    PersistentStorage.resetAuthTokens();
+    PersistentStorage.updateLoggedAccountStatusOnLogout();
+    Analytics.logOut();
+    void guarded('CoreLocationManager.forgetUser', CoreLocationManager.forgetUser);
+    if (!AppConfig.keepAppOpenedOnLogout) return exitApp();
+
+    PubNubManager.resetChatClient();
+    MemoryStorage.resetOnLogout();
+    AppLogoutAction.dispatchLogout();
+    // Only now that the ticket is empty, or the feed would take its topics along.
+    TorvelBackend.onNewAuthToken('anon');
+    openStack({ name: 'SplashScreen' });
+  };
+
+  /** The way out of a failed start. Only a developer loses the tokens, with the server that did not answer. */
+  static readonly logoutSaveSessionCredentials = () => {
+    if (!DevConstants.isDevMode) return exitApp();
+    PersistentStorage.resetServerOnDevBuildStartupError();
+    this.logout();
+  };
+
+  private static signInAfter(label: string, firstStep: () => Promise<void>) {
+    const session = new SessionGuard();
+    return this.commonBlockingOperation(label, async () => {
+      await firstStep();
+      return DefaultBIFResponse.create_for_resultCode(await loadAndVerifyUserAccount(session));
+    });
+  }
+
+  private static passwordGrant(key: 'login_data' | 'signup_data', data: LoginData, className: string) {
+    const request = { [key]: { ...data, ...this.buildAuthRequestMeta() }, __object_class_name: className };
+    return ApiCore.accountSignIn(PROTOCOL_USERNAME, JSON.stringify(request));
+  }
+}

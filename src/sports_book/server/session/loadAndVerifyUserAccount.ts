@@ -1,0 +1,90 @@
+import { DeviceUptimeClock } from '@/common/DeviceUptimeClock';
+import { guarded } from '@/common/guarded';
+import { Logger } from '@/common/Logger';
+import { PersistentStorage } from '@/common/PersistentStorage';
+import { ServerClock } from '@/common/ServerClock';
+import { within } from '@/common/within';
+import { Analytics } from '@/server/analytics/Analytics';
+import { type UserRecord, userRecordOf } from '@/server/analytics/UserRecord';
+import { ApiSportsBook } from '@/server/api/ApiSportsBook';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { SessionGuard } from '@/server/api/SessionGuard';
+import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
+import { CoreLocationManager } from '@/server/location/CoreLocationManager';
+import type { ServerObj_Temp_Data_For_Complete_Profile as TempAccount } from '@/server/model/ServerObj_Temp_Data_For_Complete_Profile';
+import { SocialUtils } from '@/server/model/social/SocialUtils';
+import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { PubNubManager } from '@/server/social/PubNubManager';
+import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
+import { AppSetUserAccountAction } from '@/store/actions/account';
+import { CoreStateAction } from '@/store/actions/serverState';
+
+import { SignInResult } from './SignInResult';
+
+/** A slower social profile arrives when the user is already in. */
+const SOCIAL_PROFILE_WAIT_MILLIS = 2000;
+
+async function loadAccount() {
+  const sentAt = DeviceUptimeClock.native_device_uptime_millis();
+  const request =
+    SportsBookRequestFactory.createSportsBookRequest_for__OPERATION__50__PARTIALLY_VALID_USER__SYNC_ON_LOGIN(
+      PersistentStorage.getRateUsNagData(),
+    );
+  const reply = await ApiSportsBook.sendPossiblyPartialProfileRequest(request, 'load_data_on_login');
+  const account = reply.temp_quarn_account;
+  if (!account) throw new Error('unexpected (sresp.temp_quarn_account == null)');
+  if (reply.operationError) throw reply.operationError;
+  if (!ServerClock.is_initialized()) await ServerClock.init(reply.server_timestamp, sentAt);
+  return { reply, account };
+}
+
+function gateBefore(account: TempAccount) {
+  if (!account.is_completed) return SignInResult.CONST_1903_PROFILE_NOT_COMPLETED;
+  if (account.is_primary_phone_number_required) return SignInResult.CONST_1905_PHONE_NUMBER_REQUIRED;
+  return account.is_accept_terms_of_use_required ? SignInResult.CONST_1906_TERMS_NOT_ACCEPTED : undefined;
+}
+
+/** The user is signed in by now, whatever becomes of these. */
+async function startUserServices(user: UserRecord) {
+  Analytics.init(user);
+  void guarded('initUserDataOnAuthSuccess', () => CoreLocationManager.initUserDataOnAuthSuccess(user));
+  const session = new SessionGuard();
+  const socialProfile = guarded('safeBackgroundGetUserProfile', () =>
+    SocialFeedAPI.safeBackgroundGetUserProfile(SocialUtils.toValidUserFkey(user.userId), user.username),
+  );
+  // That reply says where the chat's token is to be had. No screen waits for the chat and its large SDK.
+  void socialProfile.then(() => (session.isCurrent ? PubNubManager.init(user.userId) : undefined));
+  await within(SOCIAL_PROFILE_WAIT_MILLIS, socialProfile);
+}
+
+async function completeSignIn(reply: SportsBookResponse) {
+  Logger.logMessage('[Auth] Successfully authenticated the user. Start the dispatch');
+  AppTokensManager.persistAuthTokens();
+  AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  CoreStateAction.dispatchUpdateCoreState(reply);
+  if (!reply.profile) {
+    Logger.warnHandledAny('[Auth] Profile is not available on SportsBookBIF [login_step__4__on_all_done]');
+    return;
+  }
+  await startUserServices(userRecordOf(reply.profile));
+  Logger.logMessage('[Auth] Finish account authentication successfully.');
+}
+
+/** Where every way in ends, once tokens are held. Those of an account that stops at a gate are not stored. */
+export async function loadAndVerifyUserAccount(session: SessionGuard): Promise<SignInResult> {
+  session.assertCurrent();
+  Logger.logMessage('[Auth] Start account authentication');
+  const { reply, account } = await loadAccount();
+  session.assertCurrent();
+  PersistentStorage.saveLastLoggedProfile(account.id, account.username);
+
+  const gate = gateBefore(account);
+  if (gate) {
+    Logger.warnHandledAny('[Auth] Profile is incomplete', account);
+    AppSetUserAccountAction.dispatchSetIncompleteProfile(reply);
+    return gate;
+  }
+  await completeSignIn(reply);
+  session.assertCurrent();
+  return SignInResult.CONST_321_SIGNED_IN;
+}
