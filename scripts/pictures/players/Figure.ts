@@ -4,6 +4,7 @@ export const skins = {
   tan: ['#F6CDA8', '#DB9A6B', '#A5623C'],
   brown: ['#CF9266', '#9E613B', '#63361A'],
   dark: ['#A06C4C', '#70442B', '#3E200F'],
+  lilac: ['#D9D2FF', '#A89DF5', '#6E5FC9'],
 } as const;
 
 /** Light, middle, shade and trim. */

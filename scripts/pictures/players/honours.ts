@@ -20,7 +20,7 @@ const FEATHERS = [
   [38, 24],
 ] as const;
 
-const hexagon = (radius: number, drop = 0) =>
+export const hexagon = (radius: number, drop = 0) =>
   `${Array.from({ length: 6 }, (_, corner) => {
     const angle = (Math.PI / 3) * corner - Math.PI / 2;
     return `${corner ? 'L' : 'M'}${round(90 + 0.92 * radius * Math.cos(angle))} ${round(90 + drop + radius * Math.sin(angle))}`;

@@ -26,6 +26,10 @@ const secondaryColor = (state: number): ThemeColor => (isWon(state) ? 'purple' :
 
 /** What a pick card shows for a pick's state, currency and type. A won card wears the colour of its currency. */
 export const UIPickUtils = {
+  isWon,
+
+  getCurrencyColor: accentOf,
+
   getPickState: (state: number) => states[state]?.label ?? 'Unknown',
 
   /** A colour value; all other colours here are names. */

@@ -1,0 +1,32 @@
+import { colors, Drawing } from '../Drawing';
+import { facelessHead, jersey } from '../portrait';
+import { body } from './body';
+import type { Figure } from './Figure';
+import { hexagon } from './honours';
+
+const faceless: Figure = { skin: 'lilac', hair: 'silver', top: 'cap', eyes: 'visor', kit: 'blue', pose: 'down' };
+
+const wholeFigure = (drawing: Drawing) =>
+  drawing.group('scale(0.75) translate(138 10)', () => {
+    body(drawing, faceless);
+    drawing.group('translate(-81 -4)', () => facelessHead(drawing));
+  });
+
+/** Only the outline of what is drawn, in one faint colour that shows on dark and on light. */
+function silhouette(width: number, height: number, draw: (drawing: Drawing) => void) {
+  const drawing = new Drawing(width, height).add('<mask id="outline" mask-type="alpha">');
+  draw(drawing);
+  return drawing.add('</mask>').fill(`M0 0H${width}V${height}H0Z`, colors.lilac, 'opacity="0.35" mask="url(#outline)"');
+}
+
+/** What stands for a player's pictures when there are none, or while they load. */
+export const playerPlaceholders = {
+  defaultFullBody: () => wholeFigure(new Drawing(203, 339)),
+  skeletonFullBody: () => silhouette(203, 339, wholeFigure),
+  skeletonPortrait: () =>
+    silhouette(162, 162, (drawing) => {
+      jersey(drawing);
+      facelessHead(drawing);
+    }),
+  playerLevelSkeleton: () => silhouette(180, 180, (drawing) => drawing.fill(hexagon(56), colors.white)),
+};
