@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SkeletonLoadingImage } from '@/ui/SkeletonLoadingImage';
+
+interface Props {
+  readonly uri: string;
+  readonly size: 'small' | 'large';
+}
+
+/** Logos come with a wide empty margin, so the picture overflows the box that it takes in the layout. */
+export const CardTeamLogo = memo(function CardTeamLogo({ uri, size }: Props) {
+  return (
+    <View style={boxes[size]}>
+      <SkeletonLoadingImage source={{ uri }} style={pictures[size]} />
+    </View>
+  );
+});
+
+const boxes = StyleSheet.create({
+  small: { width: 30, height: 30, marginRight: 10, pointerEvents: 'none' },
+  large: { width: 50, height: 50, pointerEvents: 'none' },
+});
+
+const pictures = StyleSheet.create({
+  small: { position: 'absolute', width: 65, height: 65, top: -17, left: -17 },
+  large: { position: 'absolute', width: 100, height: 100, top: -25, left: -25 },
+});

@@ -1,0 +1,20 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly teamName: string | undefined;
+  readonly style?: StyleProp<TextStyle>;
+  readonly testID: string;
+}
+
+export const CardTeamName = memo(function CardTeamName({ teamName, style, testID }: Props) {
+  return (
+    <Text testID={testID} weight="bold" numberOfLines={2} style={[styles.name, style]}>
+      {teamName}
+    </Text>
+  );
+});
+
+const styles = StyleSheet.create({ name: { textAlign: 'center' } });

@@ -1,0 +1,13 @@
+import type { CellSlot } from '@/screens/sports/cards/records/GameCard';
+import { OddsCell } from '@/screens/sports/shared/odds_cell/OddsCell';
+
+interface Props {
+  readonly cellParamsHolder: CellSlot;
+  readonly testID: string;
+}
+
+const isZero = (coeff: number | undefined) => coeff === 0;
+
+export const CardBoostedProposal = (props: Props) => (
+  <OddsCell {...props} coeffTestID={`${props.testID}.coeff`} width={78} height={36} isEmptyAt={isZero} />
+);

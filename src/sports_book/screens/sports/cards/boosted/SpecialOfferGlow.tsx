@@ -1,0 +1,23 @@
+import { useId } from 'react';
+import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
+
+import { AppTheme } from '@/common/AppTheme';
+import { useCurrencyColors } from '@/screens/sports/shared/useCurrencyColors';
+import { cardWidth } from '@/ui/CardContainer';
+
+/** Light in the colour of the currency, from above the card. */
+export function SpecialOfferGlow({ height }: { readonly height: number }) {
+  const id = useId();
+  const { strong } = useCurrencyColors();
+  return (
+    <Svg width={cardWidth} height={height}>
+      <Defs>
+        <RadialGradient id={id} gradientUnits="userSpaceOnUse" cx={cardWidth / 2} cy={-60} r={height + 50}>
+          <Stop offset={0} stopColor={AppTheme.colors[strong]} />
+          <Stop offset={1} stopColor={AppTheme.colors.purple} />
+        </RadialGradient>
+      </Defs>
+      <Rect width={cardWidth} height={height} fill={`url(#${id})`} />
+    </Svg>
+  );
+}

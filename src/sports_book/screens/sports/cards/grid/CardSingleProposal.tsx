@@ -1,0 +1,26 @@
+import { COLUMN_HEADER_WIDTH } from '@/screens/sports/cards/CardColumnHeader';
+import type { CellSlot } from '@/screens/sports/cards/records/GameCard';
+import { OddsCell } from '@/screens/sports/shared/odds_cell/OddsCell';
+
+interface Props {
+  readonly cellParamsHolder: CellSlot;
+  readonly testID: string;
+}
+
+const hasNoOdds = (coeff: number | undefined) => !coeff;
+
+/** A cell of the grid. It is empty when it has neither a text nor odds. */
+export function CardSingleProposal({ cellParamsHolder, testID }: Props) {
+  const cellText = cellParamsHolder?.proposal.t_151_cell_text_1;
+  return (
+    <OddsCell
+      testID={testID}
+      coeffTestID={`${testID}.CardCellCoeffLabel`}
+      cellParamsHolder={cellParamsHolder}
+      width={COLUMN_HEADER_WIDTH}
+      height={46}
+      cellText={cellText}
+      isEmptyAt={cellText ? undefined : hasNoOdds}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DateFormatters } from '@/common/DateFormatters';
+import { LiveIndicator } from '@/ui/LiveIndicator';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly startDateStamp: number;
+  readonly isLive?: boolean;
+  /** The period and the clock of a game in play. */
+  readonly liveDesc?: string;
+  readonly testID?: string;
+}
+
+/** When an event starts, or how far it has got. */
+export const EventStartTime = memo(function EventStartTime({ startDateStamp, isLive, liveDesc, testID }: Props) {
+  return (
+    <View style={styles.row}>
+      {isLive && <LiveIndicator testID={testID && `${testID}.LiveIndicator`} />}
+      {isLive ? (
+        !!liveDesc && <Text size={12} weight="bold" numberOfLines={1} style={styles.text}>{` ${liveDesc}`}</Text>
+      ) : (
+        <Text size={12} color="secondaryParagraph" numberOfLines={2} style={styles.text}>
+          {DateFormatters.formatDateAtPrefixOnly(startDateStamp)}
+          <Text size="inherit" color="inherit" weight="bold">
+            {` ${DateFormatters.formatTimeAtSuffixOnly(startDateStamp)}`}
+          </Text>
+        </Text>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  text: { flexShrink: 1 },
+});

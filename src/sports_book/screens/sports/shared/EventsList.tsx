@@ -1,0 +1,94 @@
+import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { memo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { GameCardView } from '@/screens/sports/cards/GameCardView';
+import { BoostedEventsFilter } from '@/screens/sports/feed/BoostedEventsFilter';
+import { type FeedItem, GROUP_HEADER, keyOfItem } from '@/screens/sports/feed/feedItems';
+import { ListFooter } from '@/screens/sports/feed/ListFooter';
+import { ListHeader } from '@/screens/sports/feed/ListHeader';
+import { useFeedItems } from '@/screens/sports/feed/useFeedItems';
+import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { ListEmpty } from '@/ui/ListEmpty';
+import { Text } from '@/ui/Text';
+
+import { useListScrollToTop } from './useListScrollToTop';
+
+const NO_EVENTS: readonly Data__SB_SportEvent[] = [];
+/** Channels share events: held to a card, the list would not stay at its top when the channel changes. */
+const UNANCHORED = { disabled: true };
+
+interface Props {
+  /** Shown in this order. */
+  readonly events?: readonly Data__SB_SportEvent[];
+  /** Where the game of a boosted offer is looked for; needed only with `isBoostedChannelSelected`. */
+  readonly allEvents?: readonly Data__SB_SportEvent[];
+  /** They replace the list's own settings. */
+  readonly listProps?: Partial<FlashListProps<FeedItem>>;
+  /** Every card is a home card. */
+  readonly shouldApplyHomeGameCardMapping?: boolean;
+  /** Groups the cards by game, under a filter. */
+  readonly isBoostedChannelSelected?: boolean;
+  readonly isGameCardFooterHidden?: boolean;
+  readonly testID: string;
+}
+
+const typeOfItem = (item: FeedItem) => item.type;
+const NoEvents = () => <ListEmpty type="events" containerStyle={styles.empty} />;
+
+/** The feed of game cards. It has no view of its own: the filter dims all of the caller's. */
+export const EventsList = memo(function EventsList({ isGameCardFooterHidden = false, testID, ...props }: Props) {
+  const list = useRef<FlashListRef<FeedItem>>(null);
+  useListScrollToTop(list);
+  const items = useFeedItems({
+    events: props.events ?? NO_EVENTS,
+    isHomeMapping: !!props.shouldApplyHomeGameCardMapping,
+    games: props.isBoostedChannelSelected ? props.allEvents : undefined,
+  });
+  const games = items.filter((item) => item.type === GROUP_HEADER).flatMap(({ game }) => game ?? []);
+
+  const scrollToGame = ({ conflict_fkey }: Data__SB_SportEvent) => {
+    const index = items.findIndex((item) => item.type === GROUP_HEADER && item.game?.conflict_fkey === conflict_fkey);
+    if (index >= 0) void list.current?.scrollToIndex({ index, animated: true });
+  };
+
+  const renderItem: ListRenderItem<FeedItem> = ({ item, index }) =>
+    item.type === GROUP_HEADER ? (
+      <Text role="heading" size={18} weight="bold" style={styles.groupHeader}>
+        {item.text}
+      </Text>
+    ) : (
+      <GameCardView
+        testID={`${testID}.listItem.${index}`}
+        cardData={item}
+        isGameCardFooterHidden={isGameCardFooterHidden}
+      />
+    );
+
+  return (
+    <>
+      {games.length > 0 && <BoostedEventsFilter data={games} onEventPress={scrollToGame} />}
+      <FlashList
+        ref={list}
+        testID={`${testID}.List`}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={keyOfItem}
+        getItemType={typeOfItem}
+        maintainVisibleContentPosition={UNANCHORED}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={ListHeader}
+        ListHeaderComponentStyle={styles.header}
+        ListEmptyComponent={NoEvents}
+        ListFooterComponent={items.length > 0 ? ListFooter : null}
+        {...props.listProps}
+      />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  header: { zIndex: 1 },
+  groupHeader: { marginHorizontal: 15, marginBottom: 15 },
+  empty: { paddingVertical: '25%' },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet } from 'react-native';
+import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+
+import { HeaderButton } from '@/ui/HeaderButton';
+
+const CONTAINER_SIZE = 20;
+const ICON_SIZE = 10;
+const BOTTOM_OFFSET = 2;
+
+/** The chevron of a drop-down; it turns over while that is open. The bar around it takes the press. */
+export function HeaderToggleButton({ dropdownSharedValue }: { readonly dropdownSharedValue: SharedValue<number> }) {
+  const turning = useAnimatedStyle(() => ({
+    transform: [{ rotate: withTiming(dropdownSharedValue.get() === 1 ? '180deg' : '0deg') }],
+  }));
+  return (
+    <Animated.View style={[styles.turntable, turning]}>
+      <HeaderButton disabled iconName="chevron-down" containerSize={CONTAINER_SIZE} iconSize={ICON_SIZE} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  turntable: {
+    marginTop: BOTTOM_OFFSET,
+    transformOrigin: [CONTAINER_SIZE / 2, CONTAINER_SIZE / 2 - BOTTOM_OFFSET, 0],
+    pointerEvents: 'none',
+  },
+});

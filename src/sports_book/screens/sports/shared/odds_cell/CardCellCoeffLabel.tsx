@@ -1,0 +1,23 @@
+import { memo } from 'react';
+
+import type { CurrencyMode } from '@/common/AppEnumerations';
+import { PickUtils } from '@/store/rules/PickUtils';
+import { Text } from '@/ui/Text';
+
+import { currencyColors } from '../useCurrencyColors';
+
+interface Props {
+  readonly coeff: number;
+  readonly currencyMode: CurrencyMode;
+  readonly isOptionSelected: boolean;
+  readonly testID?: string;
+}
+
+export const CardCellCoeffLabel = memo(function CardCellCoeffLabel(props: Props) {
+  const color = props.isOptionSelected ? 'purple' : currencyColors[props.currencyMode].accent;
+  return (
+    <Text testID={props.testID} color={color} numberOfLines={1} adjustsFontSizeToFit>
+      {PickUtils.parseCoeff(props.coeff)}
+    </Text>
+  );
+});

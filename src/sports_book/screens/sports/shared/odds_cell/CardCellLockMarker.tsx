@@ -1,0 +1,7 @@
+import { memo } from 'react';
+
+import { Icon } from '@/ui/Icon';
+
+export const CardCellLockMarker = memo(function CardCellLockMarker({ size = 15 }: { readonly size?: number }) {
+  return <Icon iconName="lock" size={size} opacity={0.3} />;
+});

@@ -1,0 +1,64 @@
+import { memo } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+
+import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { CardCellCoeffLabel } from './CardCellCoeffLabel';
+import { CardCellRawParamLabel } from './CardCellRawParamLabel';
+import { CardCellWrapper } from './CardCellWrapper';
+import { useProposalOptions } from './useProposalOptions';
+
+interface Props {
+  readonly cellParamsHolder: Data__CellParamsHolder | undefined;
+  readonly width: number;
+  readonly height: number;
+  /** Shown above the odds. */
+  readonly cellText?: string;
+  /** By the live odds, which are absent when the proposal is gone. A cell that is not empty then shows the lock. */
+  readonly isEmptyAt?: (coeff: number | undefined) => boolean;
+  readonly testID?: string;
+  readonly coeffTestID?: string;
+}
+
+/** A holder is made anew with every score; of all that it holds, a cell goes by these. */
+const essenceOf = ({ cellParamsHolder: holder, ...rest }: Props) => ({
+  ...rest,
+  proposalFkey: holder?.proposal.proposal_fkey,
+  conflictFkey: holder?.event.conflict_fkey,
+  liveStatus: holder?.event.live_status,
+});
+
+/** A proposal with its live odds. A press puts it into the ticket or takes it out. */
+export const OddsCell = memo(
+  function OddsCell({ cellParamsHolder: holder, width, height, cellText, isEmptyAt, testID, coeffTestID }: Props) {
+    const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
+    const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
+
+    return (
+      <CardCellWrapper
+        testID={testID}
+        width={width}
+        height={height}
+        gap={2}
+        isEmpty={isEmptyAt?.(coeff)}
+        isProposalOTB={isProposalOTB}
+        isOptionSelected={isOptionSelected}
+        cellRenderProposalFkey={holder?.proposal.proposal_fkey}
+        conflictFkey={holder?.event.conflict_fkey}
+        onPress={onPress}
+      >
+        {!!cellText && <CardCellRawParamLabel rawParam={cellText} isOptionSelected={isOptionSelected} />}
+        {!!coeff && (
+          <CardCellCoeffLabel
+            testID={coeffTestID}
+            coeff={coeff}
+            currencyMode={currencyMode}
+            isOptionSelected={isOptionSelected}
+          />
+        )}
+      </CardCellWrapper>
+    );
+  },
+  (before, after) => shallowEqual(essenceOf(before), essenceOf(after)),
+);

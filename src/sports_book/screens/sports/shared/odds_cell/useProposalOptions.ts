@@ -1,0 +1,55 @@
+import { shallowEqual, useSelector } from 'react-redux';
+
+import { impact } from '@/common/device/haptics';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { AppStore } from '@/store/AppStore';
+import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
+import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
+import type { AppState } from '@/store/rootReducer';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+import { eventOf, liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+const OFF_THE_BOARD = { isProposalOTB: true, isOptionSelected: false, mainProposalCoeff: undefined };
+
+const mainProposalOf = (state: AppState, { event, proposal }: Data__CellParamsHolder) =>
+  liveProposalOf(state, proposal.proposal_fkey, event.conflict_fkey);
+
+/** Only what the cell shows: a proposal also changes, by its revision, whenever another one of its market does. */
+function shownStateOf(state: AppState, holder: Data__CellParamsHolder | undefined) {
+  const proposal = holder && mainProposalOf(state, holder);
+  if (!proposal) return OFF_THE_BOARD;
+  const { proposal_fkey, global_radio_set_check__fkey: radioGroup } = proposal;
+  return {
+    isProposalOTB: ProposalUtils.isProposalOTB(proposal.status, holder.event.live_status),
+    isOptionSelected: SportsBookSelectors.isOptionSelectedFactory(proposal_fkey, radioGroup)(state),
+    mainProposalCoeff: proposal.coeff,
+  };
+}
+
+function toggleInTicket(holder: Data__CellParamsHolder) {
+  const state = AppStore.staticGetState();
+  const proposal = mainProposalOf(state, holder);
+  if (!proposal || shownStateOf(state, holder).isProposalOTB) return;
+
+  const isNewGroup = !SportsBookSelectors.getCartItems(state)[proposal.global_radio_set_check__fkey];
+  // Below zero until the server has told its limit.
+  const limit = SportsBookSelectors.getMaxTotalNumberOfSelections(state);
+  if (isNewGroup && limit >= 0 && SportsBookSelectors.getIsBetsCountOver(state)) {
+    AppUIShowModalDialogAction.dispatchShowErrorDialog('MAX PICKS LIMIT', `Maximum number of picks is ${limit}.`);
+    return;
+  }
+
+  // A cell is not drawn again for a new score, so its own copy of the event may be old.
+  const event = eventOf(state, holder.event.conflict_fkey) ?? holder.event;
+  impact('medium');
+  CoreUpdateCartItemAction.dispatchToggleCartItem(new Data__SB_ShoppingCartProposalItem(event, proposal));
+}
+
+/** The state of one odds cell, and its press: into the ticket or out of it. */
+export function useProposalOptions(holder: Data__CellParamsHolder | undefined) {
+  const shown = useSelector((state: AppState) => shownStateOf(state, holder), shallowEqual);
+  const onPress = () => holder && toggleInTicket(holder);
+  return { ...shown, onPress };
+}
