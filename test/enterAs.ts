@@ -21,9 +21,14 @@ export function enterAsVisitor() {
   AppStore.connect(createStore(rootReducer));
 }
 
-/** A new session as a sign-in leaves it, without the road there: tokens, configuration, profile and the day's events. */
+/** A new session as a sign-in leaves it. */
 export function enterAs(server: LocalServer, phone: string) {
   enterAsVisitor();
+  return signIn(server, phone);
+}
+
+/** What a sign-in brings, without the road there: tokens, configuration, profile and the day's events. */
+export function signIn(server: LocalServer, phone: string) {
   const account = server.accounts.ofPhone(phone);
   AppTokensManager.apiExecutorTokensHelper.installAuthTokensResponse(
     AuthTokensResponse.decode(server.tokensFor(phone)),

@@ -1,15 +1,10 @@
-import type { AppStateStatus } from 'react-native';
+import { freshProcess } from '@test/freshProcess';
 
 /** A fresh process, at the device time 1000. */
 function load() {
-  jest.resetModules();
   jest.useFakeTimers({ now: 1000 });
-  const listeners: Record<string, (state: AppStateStatus) => void> = {};
-  jest.doMock('react-native-web/dist/exports/AppState', () => ({
-    addEventListener: (event: string, listener: () => void) => (listeners[event] = listener),
-  }));
   return {
-    goTo: (state: AppStateStatus) => listeners.change?.(state),
+    ...freshProcess(),
     ...jest.requireActual<typeof import('./AppStateManager')>('./AppStateManager'),
     ...jest.requireActual<typeof import('./DeviceUptimeClock')>('./DeviceUptimeClock'),
     ...jest.requireActual<typeof import('./ServerClock')>('./ServerClock'),
