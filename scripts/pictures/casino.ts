@@ -64,3 +64,28 @@ export function casinoBonus() {
   spark(drawing, 92, 36, 8);
   return spark(drawing, 312, 24, 7);
 }
+
+/** One strip of a woven pattern, without its ground. Strips laid one under the other join without a seam. */
+export function casinoCarpet() {
+  const drawing = new Drawing(390, 168);
+  const order = [suits.spade, suits.heart, suits.club, suits.diamond];
+  const threads: string[] = [];
+  for (let row = 0; row <= 4; row++)
+    for (let column = 0; column <= 6; column++) {
+      const [x, y] = [column * 65 + (row % 2) * 32.5, row * 42];
+      if (row % 2) threads.push(`M${x} ${y - 42}l32.5 42l-32.5 42l-32.5 -42Z`);
+      drawing.fill(order[(column + row) % 4] ?? '', '#FFB08A', `fill-opacity="0.13" transform="translate(${x} ${y})"`);
+    }
+  return drawing.stroke(threads.join(''), '#FFB36B', 1, 'stroke-opacity="0.26"');
+}
+
+export function casinoLogo() {
+  const drawing = new Drawing(300, 112).spot(150, 56, 148, 54, colors.coquelicot, 0.55);
+  const word = (paint: string, lower: number) =>
+    drawing.letters('KETTRIN', 150, 76 + lower, 76, paint, 'letter-spacing="5"');
+  for (let lower = 6; lower > 0; lower -= 0.5) word(lower > 3.5 ? '#3A0410' : '#B82400', lower);
+  word(drawing.linear('#FFFFFF, #FFE2C4 35%, #FF9A4A 75%, #FF5A1A'), 0);
+  return drawing.letters('SOCIAL CASINO', 150, 104, 19, '#FFD9C2', 'letter-spacing="6"');
+}
+
+export const casinoSpark = () => spark(new Drawing(26, 26), 13, 13, 11);

@@ -1,0 +1,33 @@
+import { ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { RootNavigation } from '@/common/RootNavigation';
+import type { ScreenProps } from '@/common/routes';
+import { HeaderButton } from '@/ui/HeaderButton';
+import { HeaderContainer } from '@/ui/HeaderContainer';
+import { HeaderTitle } from '@/ui/HeaderTitle';
+import { Screen } from '@/ui/Screen';
+import { ScreenShadow } from '@/ui/ScreenShadow';
+
+import { MajorLeagueItem } from './menu/MajorLeagueItem';
+
+/** The leagues by sport, with the counts of the moment at which the menu was opened. */
+export function SportsMenuScreen({ route }: ScreenProps<'SportsMenuScreen'>) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <>
+      <HeaderContainer backButtonType="cross" contentPosition="between">
+        <HeaderTitle title="All Sports" />
+        <HeaderButton iconName="magnify" onPress={() => RootNavigation.navigate('SearchEventScreen')} />
+      </HeaderContainer>
+      <Screen testID="SportsMenuScreen" withTopShadow>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: bottom }}>
+          {route.params.preMatchLeagues.map((group) => (
+            <MajorLeagueItem key={group.skinId} leagueConfig={group} />
+          ))}
+        </ScrollView>
+        <ScreenShadow fillColor="purple" style={{ height: bottom }} />
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,59 @@
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { UIConstants } from '@/common/AppEnumerations';
+import { AppTheme } from '@/common/AppTheme';
+import { RootNavigation } from '@/common/RootNavigation';
+import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { NON_AUTHED_PLAQUE_HEIGHT } from '@/screens/sports/shared/useNonAuthedPlaqueHeight';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { Button } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+
+const { colors } = AppTheme;
+
+const signUp = () => RootNavigation.navigate('SignUpScreen');
+const signIn = () =>
+  RootNavigation.navigate('VerifyPhoneNumberScreen', { mode: PhoneVerificationMode.CONST_2_SIGN_IN });
+
+/** Invites a visitor to join. It lies over the lowest part of every tab; picture and title are the server's. */
+export function NonAuthedPlaque({ bottom }: { readonly bottom: number }) {
+  const promotion = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
+  const color = UIConstants.isModeCash(useSelector(SportsBookSelectors.getCurrencyMode)) ? 'tertiary' : 'gold';
+  const uri = promotion.sticky_bottom_sheet_banner_image_url;
+
+  return (
+    <View testID="NonAuthedPlaque" style={[styles.plaque, { bottom }]}>
+      <LinearGradient pointerEvents="none" colors={[colors.blackOpacity(0), colors.black]} style={styles.shade} />
+      <View style={styles.content}>
+        {!!uri && <Image source={{ uri }} transition={200} style={StyleSheet.absoluteFill} />}
+        <Text size={16} weight="bold">
+          {promotion.sticky_bottom_sheet_banner_title}
+        </Text>
+        <View style={styles.buttons}>
+          <Button label="Sign Up" size="small" preset="flex" color={color} onPress={signUp} />
+          <Button label="Sign In" size="small" preset="flex" color={color} type="secondary" onPress={signIn} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  plaque: { position: 'absolute', left: 0, right: 0 },
+  shade: { position: 'absolute', left: 0, right: 0, bottom: NON_AUTHED_PLAQUE_HEIGHT - 10, height: 25 },
+  content: {
+    height: NON_AUTHED_PLAQUE_HEIGHT,
+    justifyContent: 'center',
+    gap: 15,
+    paddingHorizontal: 15,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: colors.purple,
+    overflow: 'hidden',
+  },
+  buttons: { flexDirection: 'row', gap: 10 },
+});

@@ -1,0 +1,70 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { useNonAuthedPlaqueHeight } from '@/screens/sports/shared/useNonAuthedPlaqueHeight';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Text } from '@/ui/Text';
+
+import { HeadlineGradient } from './HeadlineGradient';
+import { type IntroProps, LOGO_SETTLED } from './intro';
+
+const { colors } = AppTheme;
+
+/** `prefix` begins the names of the slide's fields in the promotion. */
+const slides = [
+  { prefix: 'first_slide', gradientName: 'green', strokeGradientName: 'greenReversed' },
+  { prefix: 'second_slide', gradientName: 'orange', strokeGradientName: 'orangeReversed' },
+] as const;
+
+export function CasinoCarousel({ progress }: IntroProps) {
+  const promotion = useSelector(CoreSelectors.Miscellaneous.casinoPromotion);
+  const { width, height } = useWindowDimensions();
+  const dotsBottom = useNonAuthedPlaqueHeight() + 30;
+  const [page, setPage] = useState(0);
+  const isDue = useDerivedValue(() => progress.get() >= LOGO_SETTLED);
+  const fading = useAnimatedStyle(() => ({ opacity: withTiming(isDue.get() ? 1 : 0, { duration: 400 }) }));
+
+  return (
+    <Animated.View testID="CasinoCarousel" style={[styles.carousel, fading]}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={50}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+      >
+        {slides.map(({ prefix, ...gradients }) => (
+          <View key={prefix} style={[styles.slide, { width, paddingBottom: dotsBottom }]}>
+            <Text weight="bold">{promotion[`${prefix}_first_text`].toUpperCase()}</Text>
+            <HeadlineGradient
+              text={`${promotion[`${prefix}_second_text`]}\n${promotion[`${prefix}_third_text`]}`.toUpperCase()}
+              {...gradients}
+            />
+            <Image
+              source={promotion[`${prefix}_image_url`]}
+              contentFit="contain"
+              style={{ width, height: height / 4 }}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <View pointerEvents="none" style={[styles.dots, { bottom: dotsBottom }]}>
+        {slides.map(({ prefix }, index) => (
+          <View key={prefix} style={[styles.dot, index === page && styles.currentDot]} />
+        ))}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flex: 1 },
+  slide: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 10 },
+  dot: { width: 20, height: 3, borderRadius: 2, backgroundColor: colors.whiteOpacity(0.2) },
+  currentDot: { backgroundColor: colors.whiteOpacity(0.8) },
+});

@@ -1,0 +1,50 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { RootNavigation } from '@/common/RootNavigation';
+import { AppStore } from '@/store/AppStore';
+import { ChannelUtils } from '@/store/rules/ChannelUtils';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+
+import { ALL_SPORTS_ICON_WIDTH, BAR_PADDING, channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
+
+const { colors } = AppTheme;
+const SHADE_WIDTH = 24;
+
+function openMenu() {
+  const state = AppStore.staticGetState();
+  const preMatchLeagues = ChannelUtils.initPremMatchChannels(
+    CoreSelectors.Events.rawEvents(state),
+    CoreSelectors.Channels.allSportsChannels(state),
+  );
+  RootNavigation.navigate('SportsMenuScreen', { preMatchLeagues });
+}
+
+/** Stands over the right end of the bar; the channels fade as they pass under it. */
+export const AllSportsButton = () => (
+  <View style={styles.cover}>
+    <LinearGradient
+      pointerEvents="none"
+      colors={[colors.purpleOpacity(0), colors.purple]}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.shade}
+    />
+    <TouchableOpacity accessibilityRole="button" aria-label="All Sports" style={styles.button} onPress={openMenu}>
+      <View style={[channelBarStyles.face, styles.resting]}>
+        <Icon iconName="list" size={25} />
+        <Text size={11}>All Sports</Text>
+      </View>
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', top: 0, bottom: 0, right: 0, backgroundColor: colors.purple },
+  shade: { position: 'absolute', top: 0, bottom: 0, left: -SHADE_WIDTH, width: SHADE_WIDTH },
+  button: { flex: 1, width: ALL_SPORTS_ICON_WIDTH, marginRight: BAR_PADDING, paddingTop: BAR_PADDING },
+  resting: { opacity: RESTING_OPACITY },
+});

@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Constants } from '@/common/Constants';
+import { NO_SUB_CHANNEL, useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
+import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import { Icon } from '@/ui/Icon';
+
+import { channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
+import { ChannelButtonItem } from './ChannelButtonItem';
+import { SearchChannelButtonItem } from './SearchChannelButtonItem';
+
+interface Props {
+  readonly channels: readonly Data__SB_Channel[];
+  readonly eventsCountMap?: Readonly<Record<number, number>>;
+  readonly isSearchChannelButtonVisible?: boolean;
+}
+
+/** The leagues inside the live or the offers channel. They cover the other channels until the arrow leads home. */
+export function SubChannelsList({ channels, eventsCountMap, isSearchChannelButtonVisible }: Props) {
+  const { selectedSubChannelId, handleSubChannelSelect, handleChannelSelect } = useSportsChannels();
+
+  const isSelectionLeftOver = channels.length === 0 && selectedSubChannelId !== NO_SUB_CHANNEL;
+  useEffect(() => {
+    if (isSelectionLeftOver) handleSubChannelSelect(NO_SUB_CHANNEL);
+  }, [isSelectionLeftOver, handleSubChannelSelect]);
+
+  return (
+    <Animated.View testID="SubChannels" entering={FadeIn.duration(200)} style={[StyleSheet.absoluteFill, styles.cover]}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={channelBarStyles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          aria-label="Back to all channels"
+          style={styles.back}
+          onPress={() => handleChannelSelect(Constants.homeChannelId)}
+        >
+          <Icon iconName="chevron-left" size={25} opacity={RESTING_OPACITY} />
+        </TouchableOpacity>
+        {channels.map((channel) => (
+          <ChannelButtonItem
+            key={channel.id}
+            channel={channel}
+            gamesCount={eventsCountMap?.[channel.id]}
+            isSelected={channel.id === selectedSubChannelId}
+            onPress={handleSubChannelSelect}
+          />
+        ))}
+        {isSearchChannelButtonVisible && <SearchChannelButtonItem />}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { backgroundColor: AppTheme.colors.purple },
+  back: {
+    width: 40,
+    marginRight: 10,
+    justifyContent: 'center',
+    borderRightWidth: StyleSheet.hairlineWidth,
+    borderRightColor: AppTheme.colors.whiteOpacity(RESTING_OPACITY),
+  },
+});

@@ -1,0 +1,10 @@
+import { StyleSheet } from 'react-native';
+
+export const ROW_HEIGHT = 40;
+/** Names stand in one column under the name of the sport, numbers in one column beside the chevrons. */
+export const PADDING_HORIZONTAL = 44;
+
+export const menuStyles = StyleSheet.create({
+  name: { flex: 1 },
+  count: { marginLeft: 10, fontVariant: ['tabular-nums'] },
+});

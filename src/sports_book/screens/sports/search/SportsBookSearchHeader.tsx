@@ -1,0 +1,58 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, type TextInput, TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { GradientIcon } from '@/ui/GradientIcon';
+import { HeaderContainer } from '@/ui/HeaderContainer';
+import { StyledTextInput } from '@/ui/StyledTextInput';
+
+/** The keyboard waits until the screen has faded in. */
+const FOCUS_DELAY_MILLIS = 600;
+
+interface Props {
+  readonly canClear: boolean;
+  /** Hears of the clearing too. */
+  readonly onChangeText: (text: string) => void;
+}
+
+export function SportsBookSearchHeader({ canClear, onChangeText }: Props) {
+  const field = useRef<TextInput>(null);
+  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MILLIS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const clear = () => {
+    field.current?.clear();
+    onChangeText('');
+  };
+
+  return (
+    <HeaderContainer backButtonType="chevron-left" contentPosition="left">
+      <StyledTextInput
+        ref={field}
+        font="headline"
+        size={30}
+        autoCorrect={false}
+        returnKeyType="search"
+        placeholderTextColor={AppTheme.colors.secondaryParagraph}
+        style={styles.field}
+        onChangeText={onChangeText}
+      />
+      {canClear && (
+        <TouchableOpacity accessibilityRole="button" aria-label="Clear search" style={styles.clear} onPress={clear}>
+          <GradientIcon iconName="cross" size={11} currencyMode={currencyMode} />
+        </TouchableOpacity>
+      )}
+    </HeaderContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, paddingLeft: 10, paddingVertical: 0 },
+  clear: { padding: 10 },
+});
