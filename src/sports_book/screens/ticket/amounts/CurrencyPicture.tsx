@@ -1,0 +1,14 @@
+import { memo } from 'react';
+
+import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
+import { ImageIcons } from '@/ui/ImageIcons';
+
+interface Props {
+  readonly currencyMode: CurrencyMode;
+  readonly size: number;
+}
+
+export const CurrencyPicture = memo(function CurrencyPicture({ currencyMode, size }: Props) {
+  const Picture = UIConstants.isModeCash(currencyMode) ? ImageIcons.quarn_cash_vertical_Icon : ImageIcons.tokenCoinIcon;
+  return <Picture width={size} height={size} />;
+});

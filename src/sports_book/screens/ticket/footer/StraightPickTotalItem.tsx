@@ -1,0 +1,44 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SharedAmountsFormatters } from '@/common/AmountFormatters';
+import type { CurrencyMode } from '@/common/AppEnumerations';
+import type { ThemeColor } from '@/common/AppTheme';
+import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly label: string;
+  readonly amount: number;
+  readonly currencyMode: CurrencyMode;
+  readonly amountColor?: ThemeColor;
+  readonly testID?: string;
+}
+
+export const StraightPickTotalItem = memo(function StraightPickTotalItem(props: Props) {
+  const { label, amount, currencyMode, amountColor = 'purple', testID } = props;
+  return (
+    <View style={styles.total}>
+      <Text size={12} color="secondaryParagraph">
+        {label}:
+      </Text>
+      <CurrencyPicture currencyMode={currencyMode} size={18} />
+      <Text
+        testID={testID}
+        size={16}
+        weight="bold"
+        color={amountColor}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.amount}
+      >
+        {SharedAmountsFormatters.formatByCurrency(amount, currencyMode)}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  total: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  amount: { flexShrink: 1 },
+});
