@@ -4,6 +4,7 @@ import { coin, facingCoin } from './coins';
 import { colors, Drawing, mark, oval, round, roundedBox, spark } from './Drawing';
 import { solidGlyph } from './glyphs';
 import { inFolder } from './pictures';
+import { sliderThumb } from './slider';
 import { withdrawalMethods } from './withdrawalMethods';
 
 function highStakeCoins() {
@@ -72,4 +73,5 @@ export const imageIcons = {
   ...inFolder('withdrawalMethods', withdrawalMethods),
   'paymentMethods/instantPurchase': instantPurchase,
   keyboard_backspace: backspace,
+  sliderThumb,
 };

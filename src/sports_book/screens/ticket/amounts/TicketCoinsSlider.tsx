@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { AppUtils } from '@/store/AppUtils';
+import { useStableHandler } from '@/ui/useStableHandler';
+
+import { CoinsEntry, type CoinsUpdate } from './CoinsEntry';
+import { CoinsSliderRow } from './CoinsSliderRow';
+import { CoinsUpdateButtons } from './CoinsUpdateButtons';
+import { KeyboardContainer } from './KeyboardContainer';
+
+interface Props {
+  readonly riskAmount: number;
+  readonly onChange: (coins: number) => void;
+}
+
+export function TicketCoinsSlider({ riskAmount, onChange }: Props) {
+  const range = useSelector(CoinsEntry.getRange);
+  // It does not follow the amount: a value handed to the slider during a slide would fight the finger.
+  const [position, setPosition] = useState(riskAmount);
+
+  const slide = useStableHandler((to: number) => onChange(CoinsEntry.handleGetSliderStep(to, range)));
+
+  const endSlide = useStableHandler((at: number) => {
+    // Android may leave out the last change of a quick slide.
+    if (AppUtils.isPlatformAndroid) slide(at);
+    setPosition(at);
+  });
+
+  const update = useStableHandler((kind: CoinsUpdate) => {
+    const amount = CoinsEntry.update(riskAmount, kind, range);
+    onChange(amount);
+    setPosition(amount);
+  });
+
+  return (
+    <KeyboardContainer>
+      <CoinsSliderRow range={range} position={position} onSlide={slide} onSlideEnd={endSlide} />
+      <CoinsUpdateButtons steps={range.steps} onPress={update} />
+    </KeyboardContainer>
+  );
+}

@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+
+import { PickType } from '@/common/AppEnumerations';
+import type { AppState } from '@/store/rootReducer';
+import { SportsBookSelectors as Cart } from '@/store/selectors/SportsBookSelectors';
+import { Disclaimer } from '@/ui/Disclaimer';
+
+const CANNOT_BE_COMBINED = 'Some selections cannot be combined.';
+
+interface Props {
+  /** Of the latest SGP+ quote that failed. It outlasts the failure. */
+  readonly message: string;
+  readonly isError: boolean;
+}
+
+function maxPayoutText(state: AppState) {
+  const kind = Cart.getCartPickType(state) === PickType.CONST_81_STRAIGHT ? 'single' : 'parlay';
+  return `Max ${kind} pick payout is ${Cart.getMaxPayoutByPickType(state)}.`;
+}
+
+/** From top to bottom. */
+function disclaimersOf(state: AppState, { message, isError }: Props) {
+  const pickType = Cart.getCartPickType(state);
+  return [
+    pickType === PickType.CONST_82_PARLAY && !Cart.getIsParlayAllowedToSubmit(state) && CANNOT_BE_COMBINED,
+    Cart.getHaveOddsChangedState(state) && 'Odds or availability has changed.',
+    Cart.getIsCartPaxPayoutExceeded(state) && maxPayoutText(state),
+    Cart.getIsMaxNumberOfSelectionsExceededByPickType(state) && Cart.getMaxNumberOfSelectionsExceededDisclaimer(state),
+    Cart.getIsSGPDisclaimerVisible(state) && CANNOT_BE_COMBINED,
+    pickType === PickType.CONST_84_SAME_GAME_PARLAY_PLUS && isError && message,
+  ];
+}
+
+export const TicketDisclaimers = memo(function TicketDisclaimers(props: Props) {
+  const texts = useSelector((state: AppState) => disclaimersOf(state, props), shallowEqual);
+  if (!texts.some(Boolean)) return null;
+  return (
+    <View testID="TicketDisclaimers" style={styles.stack}>
+      {texts.map((text, place) => (text ? <Disclaimer key={place} disclaimer={text} /> : null))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ stack: { gap: 5, paddingBottom: 5, paddingHorizontal: 15 } });

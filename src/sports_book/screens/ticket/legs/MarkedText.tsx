@@ -1,0 +1,26 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly text: string;
+  readonly isChanged: boolean;
+}
+
+/** A leg's name or odds. What has changed stands in orange until the user accepts it. */
+export const MarkedText = memo(function MarkedText({ text, isChanged }: Props) {
+  return (
+    <View testID={isChanged ? 'ChangeMark' : undefined} style={[styles.box, isChanged && styles.marked]}>
+      <Text weight="bold" color={isChanged ? 'white' : 'purple'} numberOfLines={1} adjustsFontSizeToFit>
+        {text}
+      </Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { flexShrink: 1, height: 20, justifyContent: 'center' },
+  marked: { paddingHorizontal: 7, borderRadius: 5, backgroundColor: AppTheme.colors.orange },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CARD_MULTI_SELECTION_HEADER_HEIGHT } from '@/screens/social/shared/CardMultiSelectionHeader';
+import { SGPIcon } from '@/screens/social/shared/SGPIcon';
+import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
+import { Text } from '@/ui/Text';
+import { UIPickUtils } from '@/ui/UIPickUtils';
+
+export function MultiSelectionHeader({ selection }: { readonly selection: Data__SB_ShoppingCartProposalItem }) {
+  const { title, subtitle } = UIPickUtils.getSGPHeaderText({
+    t_121_event_info: selection.t_121_event_info,
+    event_start_timestamp_utc: selection.event.event_start_timestamp_utc,
+  });
+  return (
+    <View style={styles.header}>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" weight="bold" color="purple" numberOfLines={1} adjustsFontSizeToFit>
+          {title}
+        </Text>
+        <Text size={12} color="secondaryParagraph" numberOfLines={1} adjustsFontSizeToFit>
+          {subtitle}
+        </Text>
+      </View>
+      {selection.isSGPSupported && <SGPIcon type="blue" size="small" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: CARD_MULTI_SELECTION_HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { Constants } from '@/common/Constants';
+import { impact } from '@/common/device/haptics';
+import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { Icon } from '@/ui/Icon';
+
+import { MarkedText } from './MarkedText';
+
+interface Props {
+  readonly selection: Data__SB_ShoppingCartProposalItem;
+  /** An SGP+ pick has one price, and its legs have none. */
+  readonly showsOdds: boolean;
+}
+
+/** The odds and the trash are one touch area, which removes the leg. */
+export function SelectionCoeffContainer({ selection, showsOdds }: Props) {
+  const selectCoeff = useMemo(() => SportsBookSelectors.makeSelectionCoeffConfig(selection), [selection]);
+  const { coeff, isChanged } = useSelector(selectCoeff);
+  const name = selection.t_141_selection_name;
+
+  const remove = () => {
+    impact('medium');
+    CoreUpdateCartItemAction.dispatchRemoveCartItem(selection);
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={showsOdds ? `Remove ${name}, ${coeff}` : `Remove ${name}`}
+      hitSlop={Constants.hitSlops.medium}
+      onPress={remove}
+      style={styles.area}
+    >
+      {showsOdds && <MarkedText text={coeff} isChanged={isChanged} />}
+      <Icon iconName="trash" size={15} color="secondaryParagraph" />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flexDirection: 'row', alignItems: 'center', gap: 10 } });

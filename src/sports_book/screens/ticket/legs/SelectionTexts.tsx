@@ -1,0 +1,28 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Text } from '@/ui/Text';
+
+export const SelectionMarketName = memo(function SelectionMarketName({ marketName }: { readonly marketName: string }) {
+  return (
+    <Text size={12} color="secondaryParagraph" numberOfLines={1} adjustsFontSizeToFit style={styles.line}>
+      {marketName.toUpperCase()}
+    </Text>
+  );
+});
+
+interface TeamNamesProps {
+  readonly name: string;
+  /** For a row of fixed height; elsewhere the text wraps. */
+  readonly numberOfLines?: number;
+}
+
+export const TeamNames = memo(function TeamNames({ name, numberOfLines }: TeamNamesProps) {
+  return (
+    <Text size={12} color="secondaryParagraph" numberOfLines={numberOfLines} style={styles.line}>
+      {name}
+    </Text>
+  );
+});
+
+const styles = StyleSheet.create({ line: { lineHeight: 14 } });

@@ -1,0 +1,34 @@
+import { useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+
+import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { AppStore } from '@/store/AppStore';
+import type { Data__SB_ShoppingCartProposalItem as Leg } from '@/store/records/ShoppingCartProposalItem';
+import type { AppState } from '@/store/rootReducer';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+/** A replacement renews the cart's id, by which alone the server knows a repeated submit from a second stake. */
+function mayBeBooked(state: AppState) {
+  const { isTicketProcessing, isSubmitUnanswered } = SportsBookSelectors.getShoppingCartUIS(state);
+  return isTicketProcessing || isSubmitUnanswered;
+}
+
+function makeReplacementFor(leg: Leg) {
+  const selectCandidate = SportsBookSelectors.makeSelectionForReplacement(leg);
+  return (state: AppState) =>
+    SportsBookSelectors.getCartItems(state)[leg.group_id] === leg && !mayBeBooked(state)
+      ? selectCandidate(state)
+      : null;
+}
+
+/** When the leg goes off the board, puts the same side on the market's present line in its place. */
+export function useLegReplacement(leg: Leg) {
+  const selectReplacement = useMemo(() => makeReplacementFor(leg), [leg]);
+  const candidate = useSelector(selectReplacement);
+
+  useEffect(() => {
+    // Asked again, because another row may have taken the same candidate since both were drawn.
+    const replacement = candidate && selectReplacement(AppStore.staticGetState());
+    if (replacement) CoreUpdateCartItemAction.dispatchReplaceCartItem(replacement, leg.group_id);
+  }, [candidate, selectReplacement, leg.group_id]);
+}
