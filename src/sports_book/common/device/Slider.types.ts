@@ -1,10 +1,12 @@
+import type { ImageURISource } from 'react-native';
+
 export interface SliderProps {
   readonly value: number;
   readonly minimumValue: number;
   readonly maximumValue: number;
   /** Counted from the minimum. */
   readonly step: number;
-  readonly thumbImage: number;
+  readonly thumbImage: ImageURISource;
   readonly thumbSize: number;
   readonly minimumTrackTintColor: string;
   readonly maximumTrackTintColor: string;

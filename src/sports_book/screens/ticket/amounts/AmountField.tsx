@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { CardLine } from '@/screens/social/shared/CardLine';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Text } from '@/ui/Text';
 
@@ -27,17 +28,9 @@ export function AmountField({ label, amount, color = 'purple', testID, children 
         {label}
       </Text>
       <CurrencyPicture currencyMode={currencyMode} size={20} />
-      <Text
-        testID={testID}
-        size={16}
-        weight="bold"
-        color={color}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.amount}
-      >
+      <CardLine testID={testID} size={16} weight="bold" color={color} style={styles.amount}>
         {SharedAmountsFormatters.formatByCurrency(amount, currencyMode)}
-      </Text>
+      </CardLine>
       {children}
     </View>
   );

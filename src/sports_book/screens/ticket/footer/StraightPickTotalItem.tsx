@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
 import type { CurrencyMode } from '@/common/AppEnumerations';
 import type { ThemeColor } from '@/common/AppTheme';
+import { CardLine } from '@/screens/social/shared/CardLine';
 import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
 import { Text } from '@/ui/Text';
 
@@ -23,17 +24,9 @@ export const StraightPickTotalItem = memo(function StraightPickTotalItem(props: 
         {label}:
       </Text>
       <CurrencyPicture currencyMode={currencyMode} size={18} />
-      <Text
-        testID={testID}
-        size={16}
-        weight="bold"
-        color={amountColor}
-        numberOfLines={1}
-        adjustsFontSizeToFit
-        style={styles.amount}
-      >
+      <CardLine testID={testID} size={16} weight="bold" color={amountColor} style={styles.amount}>
         {SharedAmountsFormatters.formatByCurrency(amount, currencyMode)}
-      </Text>
+      </CardLine>
     </View>
   );
 });

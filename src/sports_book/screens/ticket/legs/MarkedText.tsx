@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Text } from '@/ui/Text';
+import { CardLine } from '@/screens/social/shared/CardLine';
 
 interface Props {
   readonly text: string;
@@ -13,9 +13,9 @@ interface Props {
 export const MarkedText = memo(function MarkedText({ text, isChanged }: Props) {
   return (
     <View testID={isChanged ? 'ChangeMark' : undefined} style={[styles.box, isChanged && styles.marked]}>
-      <Text weight="bold" color={isChanged ? 'white' : 'purple'} numberOfLines={1} adjustsFontSizeToFit>
+      <CardLine weight="bold" color={isChanged ? 'white' : 'purple'}>
         {text}
-      </Text>
+      </CardLine>
     </View>
   );
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { CardLine } from '@/screens/social/shared/CardLine';
 import { CARD_MULTI_SELECTION_HEADER_HEIGHT } from '@/screens/social/shared/CardMultiSelectionHeader';
 import { SGPIcon } from '@/screens/social/shared/SGPIcon';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
-import { Text } from '@/ui/Text';
 import { UIPickUtils } from '@/ui/UIPickUtils';
 
 export function MultiSelectionHeader({ selection }: { readonly selection: Data__SB_ShoppingCartProposalItem }) {
@@ -14,12 +14,12 @@ export function MultiSelectionHeader({ selection }: { readonly selection: Data__
   return (
     <View style={styles.header}>
       <View style={styles.texts}>
-        <Text accessibilityRole="header" weight="bold" color="purple" numberOfLines={1} adjustsFontSizeToFit>
+        <CardLine accessibilityRole="header" weight="bold">
           {title}
-        </Text>
-        <Text size={12} color="secondaryParagraph" numberOfLines={1} adjustsFontSizeToFit>
+        </CardLine>
+        <CardLine size={12} color="secondaryParagraph">
           {subtitle}
-        </Text>
+        </CardLine>
       </View>
       {selection.isSGPSupported && <SGPIcon type="blue" size="small" />}
     </View>

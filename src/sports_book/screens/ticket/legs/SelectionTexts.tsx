@@ -1,13 +1,14 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { CardLine } from '@/screens/social/shared/CardLine';
 import { Text } from '@/ui/Text';
 
 export const SelectionMarketName = memo(function SelectionMarketName({ marketName }: { readonly marketName: string }) {
   return (
-    <Text size={12} color="secondaryParagraph" numberOfLines={1} adjustsFontSizeToFit style={styles.line}>
+    <CardLine size={12} color="secondaryParagraph" style={styles.line}>
       {marketName.toUpperCase()}
-    </Text>
+    </CardLine>
   );
 });
 
