@@ -14,13 +14,15 @@ import { MyPicksButton } from './MyPicksButton';
 
 /** By position in the row. */
 const WIDTHS = [130, 118, 102];
+/** This label would fill its place to the last point. */
+const PLAY_THROUGH_WIDTH = 150;
 
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
   const tabs = state.routes.map(({ key, name }, index) => ({
     value: index,
     label: descriptors[key]?.options.title ?? name,
-    width: WIDTHS[index] ?? 0,
+    width: name === 'PlayThrough' ? PLAY_THROUGH_WIDTH : (WIDTHS[index] ?? 0),
   }));
 
   return (
