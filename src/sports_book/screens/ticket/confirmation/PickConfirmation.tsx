@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent } from 'react';
+import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+
+import { type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
+import { AppTheme } from '@/common/AppTheme';
+import { useTicketDisplayModeStyle } from '@/screens/ticket/useTicketDisplayModeStyle';
+import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
+import { CoreCopyCartAction } from '@/store/actions/cart';
+import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { PickConfirmationHeader } from './PickConfirmationHeader';
+import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
+import { amountsOf, PickFooter } from './PickFooter';
+import { SelectionsList } from './SelectionsList';
+
+const SLIDE = { duration: 500, easing: Easing.out(Easing.exp) };
+
+interface Props {
+  /** Those of the last submit; they stay while the sheet slides down. */
+  readonly submittedPicks: readonly Data__SB_Pick[];
+  /** Null once the sheet has been hidden. */
+  readonly submittedCart: Data__SB_ShoppingCart | null;
+  /** 1 while the sheet is up. */
+  readonly isVisible: SharedValue<number>;
+  readonly onHideConfirmation: () => void;
+  readonly onShowTicket: () => void;
+}
+
+/** Slides up after a submit, lists what the server has accepted and offers the same ticket in the other currency. */
+export function PickConfirmation({
+  submittedPicks,
+  submittedCart,
+  isVisible,
+  onHideConfirmation,
+  onShowTicket,
+}: Props) {
+  const { displayModeStyle } = useTicketDisplayModeStyle();
+  const height = useSharedValue(0);
+  const slideStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: withTiming(isVisible.get() === 1 ? -height.get() : 0, SLIDE) }],
+  }));
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height > 0) height.set(layout.height);
+  };
+
+  // A new ticket takes the sheet's place; and after a log-out the picks are not the next user's to see.
+  const hasLegs = useSelector(SportsBookSelectors.getCartItemsCount) > 0;
+  const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  const hide = useEffectEvent(() => {
+    if (isVisible.get() === 1) onHideConfirmation();
+  });
+  useEffect(() => {
+    if (hasLegs || !isAuthenticated) hide();
+  }, [hasLegs, isAuthenticated]);
+
+  const copyFrom = (currency: CurrencyMode) => {
+    if (!submittedCart) return;
+    CoreCopyCartAction.dispatchCopyCart(submittedCart);
+    CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(currency));
+    onShowTicket();
+  };
+
+  const [first] = submittedPicks;
+  return (
+    <Animated.View
+      testID="pickConfirmation"
+      aria-hidden={!submittedCart}
+      onLayout={measure}
+      style={[styles.sheet, !!submittedCart && styles.raised, slideStyle, displayModeStyle]}
+    >
+      {first && (
+        <>
+          <PickConfirmationHeader
+            currency={first.currency}
+            picksCount={submittedPicks.length}
+            onPress={onHideConfirmation}
+          />
+          <SelectionsList key={first.id} picks={submittedPicks} />
+          {first.type !== PickType.CONST_81_STRAIGHT && <PickFooter {...amountsOf(first)} />}
+          <PickConfirmationSubmitButton currency={first.currency} onPress={() => copyFrom(first.currency)} />
+        </>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    overflow: 'hidden',
+    backgroundColor: AppTheme.colors.white,
+  },
+  // At rest below the screen, its shadow would lie on the tab bar.
+  raised: { boxShadow: `0 -6px 28px ${AppTheme.colors.blackOpacity(0.5)}` },
+});

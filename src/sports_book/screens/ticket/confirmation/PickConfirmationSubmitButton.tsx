@@ -1,0 +1,38 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
+import { AppTheme } from '@/common/AppTheme';
+import { Button } from '@/ui/Button';
+
+const { colors } = AppTheme;
+
+const looks = {
+  [UIConstants.CONST__331__CASH]: { label: 'COPY TO QUARN COINS', face: colors.tertiary, lip: colors.darkTertiary },
+  [UIConstants.CONST__333__QUARN_COINS]: { label: 'COPY TO QUARN CASH', face: colors.gold, lip: colors.goldGradient },
+};
+
+interface Props {
+  /** Of the submitted picks: the button wears its colour and names the other. */
+  readonly currency: CurrencyMode;
+  readonly onPress: () => void;
+}
+
+export const PickConfirmationSubmitButton = memo(function PickConfirmationSubmitButton({ currency, onPress }: Props) {
+  const { label, face, lip } = looks[currency];
+  return (
+    <Button
+      testID="pickConfirmation.copy"
+      label={label}
+      color="custom"
+      onPress={onPress}
+      containerStyle={[styles.button, { backgroundColor: face, boxShadow: `0 2px 0 ${lip}` }]}
+      labelStyle={styles.label}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  button: { margin: 15, marginBottom: AppTheme.isIphoneX ? 30 : 20 },
+  label: { fontSize: 18, color: colors.purple },
+});

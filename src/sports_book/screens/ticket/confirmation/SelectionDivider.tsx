@@ -1,0 +1,10 @@
+import { memo } from 'react';
+
+import { PickType } from '@/common/AppEnumerations';
+
+import { type PickAmounts, PickFooter } from './PickFooter';
+
+/** A straight pick ends with its amounts. The legs of other picks draw their own lines. */
+export const SelectionDivider = memo(function SelectionDivider(amounts: PickAmounts) {
+  return amounts.type === PickType.CONST_81_STRAIGHT && <PickFooter {...amounts} />;
+});
