@@ -25,6 +25,8 @@ function permissionsOf(origin: string, changes: Partial<WirePermissions>): WireP
       multiplier: '2X',
       referral_text: 'You earn XP whenever your friend buys coins.',
     },
+    global_banner_image_url: picture('banner'),
+    global_banner_click_url: 'https://example.com/boosts',
     conflict_pcats: [CATEGORY],
     torvel_endpoint: origin.replace(/^http/, 'ws') + (isCompressed ? FeedPath.compressed : FeedPath.plain),
     caller_ip_address: '127.0.0.1',

@@ -44,6 +44,14 @@ function attributesOf({ phone, claimedPhone, isPhoneVerified, email }: Account, 
   ];
 }
 
+/** Only verified players are asked. */
+const surveyOf = ({ origin }: World) => ({
+  survey_title: 'How are we doing?',
+  survey_description: 'Three questions, one minute. Help us decide what to build next.',
+  survey_url: 'https://example.com/survey',
+  survey_logo_url: `${origin}/promotions/survey.webp`,
+});
+
 export function profileOf(account: Account, world: World): WireProfile {
   const { playableCash, redeemableCash } = account;
   const picks = world.book.picksOf(account);
@@ -69,6 +77,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     d_51004_quarn_cash_active_picks_count: openInCash.length,
     s_1_total_picks: picks.length,
     attributes: attributesOf(account, world),
+    ...(isVerified(account) && surveyOf(world)),
     personal_info: { ...details, first_name: account.firstName, last_name: account.lastName },
     identity_verification_status: account.identity,
     account_details_status: isVerified(account)

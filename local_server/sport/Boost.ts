@@ -20,13 +20,24 @@ export interface BoostPlan {
 
 const { boosted, newUser, creator, bigGame, bracket, poker } = offerChannels;
 
-/** One for each kind of card. */
+/** Every kind of card, and enough plain ones for the game filter to scroll. */
 export const boostPlans: readonly BoostPlan[] = [
   { channel: boosted, league: 101, isSpecial: true, texts: { t_302_boosted_note: 'Daily Boost' } },
   {
     channel: boosted,
     league: 301,
-    texts: { t_302_boosted_note: 'Matchday', t_132_market_note: 'Regular time only', t_201_sponsor_name: 'Brightside' },
+    texts: {
+      t_302_boosted_note: 'Matchday',
+      t_132_market_note: 'Regular time only',
+      t_201_sponsor_name: 'Brightside',
+      t_202_sponsor_logo_url: '/promotions/sponsor.webp',
+    },
+  },
+  { channel: boosted, league: 201, texts: { t_302_boosted_note: 'Prime Time' } },
+  {
+    channel: boosted,
+    league: 501,
+    texts: { t_201_sponsor_name: 'Brightside', t_202_sponsor_logo_url: '/promotions/sponsor.webp' },
   },
   { channel: newUser, league: 401, isSpecial: true, texts: { t_302_boosted_note: 'Welcome Boost' } },
   {
@@ -35,13 +46,25 @@ export const boostPlans: readonly BoostPlan[] = [
     texts: {
       t_302_boosted_note: 'Creator Pick',
       t_201_sponsor_name: 'NovaLane',
-      t_202_sponsor_logo_url: '/social/pictures/half1.webp',
+      t_202_sponsor_logo_url: '/promotions/creator.webp',
       t_301_user_profile_fkey: 'qobj__sb_user_profile__1',
     },
   },
-  { channel: bigGame, league: 201, texts: { t_201_sponsor_name: 'endzone_eli' } },
-  { channel: bracket, league: 103, texts: { t_201_sponsor_name: 'bracket_bo' } },
-  { channel: poker, league: 704, texts: { t_201_sponsor_name: 'river_rae' } },
+  {
+    channel: bigGame,
+    league: 201,
+    texts: { t_201_sponsor_name: 'endzone_eli', t_202_sponsor_logo_url: '/promotions/footballFan.webp' },
+  },
+  {
+    channel: bracket,
+    league: 103,
+    texts: { t_201_sponsor_name: 'bracket_bo', t_202_sponsor_logo_url: '/promotions/basketballFan.webp' },
+  },
+  {
+    channel: poker,
+    league: 704,
+    texts: { t_201_sponsor_name: 'river_rae', t_202_sponsor_logo_url: '/promotions/pokerPlayer.webp' },
+  },
 ];
 
 /** A boosted offer. It leaves when its game starts, and is settled with it. */

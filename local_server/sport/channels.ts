@@ -51,7 +51,7 @@ export const leagues: readonly League[] = [
   league(602, sports.tennis, 'Masters', 'Lakeside Masters', 'minor', 1, 'Quarter-final, center court'),
   league(701, sports.mma, 'MMA', 'Cage Series', 'major', 1),
   league(702, sports.esports, 'eSports', 'Arena Masters', 'major', 1),
-  league(703, sports.racing, 'Racing', 'Meadow Match Races', 'major', 1),
+  league(703, sports.racing, 'Racing', 'Meadow Match Races', 'major', 1, 'Six furlongs, on turf'),
   league(704, sports.poker, 'Poker', 'Heads-Up Invitational', 'major', 2),
 ];
 

@@ -1,6 +1,8 @@
 import { cashBundle } from './cash';
 import { coinStack, coinStackAt, facingCoin } from './coins';
 import { colors, DIAGONAL, Drawing, spark } from './Drawing';
+import { solidGlyph } from './glyphs';
+import { largeHalfBody } from './players/community';
 import { rays } from './scenery';
 
 const { blue, cyan, gold, pink, purple, violet, white } = colors;
@@ -42,11 +44,46 @@ const welcome = (height: number, y: number, reach: number) => () => {
   return drawing;
 };
 
-/** What the local server's permissions point to. */
+/** Above the home feed. */
+function banner() {
+  const drawing = new Drawing(360, 90);
+  drawing
+    .fill('M0 0H360V90H0Z', drawing.linear('#1F35FF, #4A12C8 55%, #8A0FC8', DIAGONAL))
+    .spot(296, 44, 120, 80, pink, 0.5);
+  rays(drawing, 292, 46, 230, { color: white, strength: 0.2, count: 22 });
+  drawing
+    .letters('DAILY BOOSTS', 108, 51, 42, drawing.linear('#FFF6C9, #FFC02E'), 'letter-spacing="1"')
+    .letters('BIGGER ODDS ON TONIGHT’S GAMES', 108, 71, 16, white, 'letter-spacing="0.8"');
+  solidGlyph(drawing, 'rocket', 292, 42, 66, { depth: 5, turn: 0 });
+  drawing.group('rotate(-16 240 62)', () => facingCoin(drawing, 240, 62, 12));
+  drawing.group('rotate(12 338 66)', () => facingCoin(drawing, 338, 66, 9));
+  spark(drawing, 244, 22, 6, cyan);
+  return spark(drawing, 340, 24, 4, gold);
+}
+
+const survey = () => solidGlyph(new Drawing(80, 56), 'clipboard-text', 39, 26, 52, { depth: 4 });
+
+/** The mark of an invented sponsor: a rising sun. */
+function sponsor() {
+  const drawing = new Drawing(46, 36);
+  for (let turn = -72; turn <= 72; turn += 36) {
+    drawing.stroke('M23 13V6', gold, 3.5, `transform="rotate(${turn} 23 28)"`);
+  }
+  return drawing.fill('M12 29a11 11 0 0 1 22 0Z', drawing.linear('#FFE08A, #FF8A1F'));
+}
+
+/** What the local server's permissions, profiles and offers point to. */
 export const promotions = {
   plaque,
   welcome: welcome(780, 500, 260),
   welcomeSmall: welcome(250, 125, 125),
   coins: coinStack,
   cash: cashBundle,
+  banner,
+  survey,
+  sponsor,
+  creator: largeHalfBody(1),
+  footballFan: largeHalfBody(4),
+  basketballFan: largeHalfBody(3),
+  pokerPlayer: largeHalfBody(12),
 };

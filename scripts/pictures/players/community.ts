@@ -42,6 +42,10 @@ const fullBody = (figure: Figure) => player(figure, new Drawing(203, 339), 'scal
 /** Cut at the chest, for round frames. */
 const halfBody = (figure: Figure) => player(figure, new Drawing(80, 80), 'translate(40 6) scale(0.493)');
 
+/** A player's half body in the size of the boosted cards. */
+export const largeHalfBody = (number: number) => () =>
+  player(figures[number - 1]!, new Drawing(160, 160), 'translate(76 30) scale(0.76)');
+
 const hitRate = () =>
   new Drawing(40, 40).stroke(oval(20, 20, 14.75), '#94A3B8', 4.5).stroke(oval(20, 20, 5.9), '#94A3B8', 4.6);
 

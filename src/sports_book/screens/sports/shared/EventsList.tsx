@@ -15,7 +15,7 @@ import { Text } from '@/ui/Text';
 import { useListScrollToTop } from './useListScrollToTop';
 
 const NO_EVENTS: readonly Data__SB_SportEvent[] = [];
-/** Channels share events: held to a card, the list would not stay at its top when the channel changes. */
+/** Held to a card, the list would leave its top whenever events come in above that one, as they do in a search. */
 const UNANCHORED = { disabled: true };
 
 interface Props {

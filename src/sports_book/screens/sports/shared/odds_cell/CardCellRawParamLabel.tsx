@@ -17,4 +17,5 @@ export const CardCellRawParamLabel = memo(function CardCellRawParamLabel({ rawPa
   );
 });
 
-const styles = StyleSheet.create({ text: { textAlign: 'center' } });
+// Set a little tighter, the widest total still takes one line of a grid's cell.
+const styles = StyleSheet.create({ text: { textAlign: 'center', letterSpacing: -0.4 } });
