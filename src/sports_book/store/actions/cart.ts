@@ -92,7 +92,7 @@ export class CoreSetTicketProcessingStateAction {
   static readonly dispatchSetTicketProcessingState = (isProcessing: boolean) => send(this.type, isProcessing);
 }
 
-/** True after a submit that got no answer, false once the server has answered one. */
+/** True as a submit goes out, false when the server has answered that one. */
 export class CoreSetSubmitUnansweredAction {
   static readonly type: ActionType<boolean> = '@type/SET_SUBMIT_UNANSWERED';
 

@@ -29,10 +29,17 @@ export interface SGPStatusData {
   readonly coeffOnSubmitDidChange: boolean;
 }
 
+/** A request that went out and has had no answer: the server may have booked it, or may still. */
+export interface UnansweredSubmit {
+  readonly cartId: string;
+  readonly currency: CurrencyMode;
+  readonly pickType: PickType;
+}
+
 export interface ShoppingCartUI {
   readonly ui_currency_mode: CurrencyMode;
   readonly sgpStatusData: SGPStatusData;
   readonly isTicketProcessing: boolean;
-  /** A submit under the present cart id got no answer: the server may have booked it. */
-  readonly isSubmitUnanswered: boolean;
+  /** Of the present legs and amounts, oldest first. */
+  readonly unansweredSubmits: readonly UnansweredSubmit[];
 }

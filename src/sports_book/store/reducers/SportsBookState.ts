@@ -103,7 +103,7 @@ export const INITIAL_SPORTS_BOOK: SportsBookState = {
     ui_currency_mode: UIConstants.CONST__333__QUARN_COINS,
     sgpStatusData: NO_QUOTE,
     isTicketProcessing: false,
-    isSubmitUnanswered: false,
+    unansweredSubmits: [],
   },
   isAltPropButtonEnabled: false,
 };

@@ -15,6 +15,9 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { feed, legOf, market, openStore, press, select, sportsBook } from '@test/fixtures/store';
 
+const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
+const { CONST_81_STRAIGHT: STRAIGHT, CONST_82_PARLAY: PARLAY } = PickType;
+
 const cart = () => sportsBook().shopping_cart;
 const legs = () => Object.values(cart().items).map((leg) => leg.proposal_fkey);
 const quoteStatus = () => sportsBook().shopping_cart_ui.sgpStatusData;
@@ -23,6 +26,9 @@ const quote = (coeff: number) =>
 const stake = (key: string, amount: number) =>
   CoreUpdateCartItemAmountsAction.dispatchUpdateCartItemAmounts({ marketOfferId: legOf(key).group_id, amount });
 const stakeOnAll = CoreUpdateTicketParlayRiskAmountAction.dispatchUpdateTicketParlayRiskAmount;
+const setPickType = CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType;
+const setCurrency = CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode;
+const noteSubmit = CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered;
 const replace = (oldKey: string, newKey: string) => Legs.dispatchReplaceCartItem(legOf(newKey), legOf(oldKey).group_id);
 const acceptAfter = (changed: ReturnType<typeof market>) => () => {
   feed([changed]);
@@ -71,10 +77,20 @@ const idCases: [change: string, act: () => void, renews: boolean, renewsAfterNoA
   ['another stake on a leg', () => stake('Am1', 7000), false, true],
   ['another stake on all', () => stakeOnAll(7000), false, true],
   ['the same stake again', () => stake('Am1', 1000), false, false],
-  ['another pick type', () => CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(82), false, false],
+  ['another pick type', () => setPickType(STRAIGHT), false, true],
+  ['the other currency', () => setCurrency(CASH), false, true],
+  ['another pick type and back', () => [STRAIGHT, PARLAY].forEach(setPickType), false, false],
+  [
+    'a stake in the other currency and back',
+    () => [setCurrency(CASH), stakeOnAll(7), setCurrency(COINS)],
+    false,
+    false,
+  ],
+  ['the answer to a repeat, and a quote', () => [noteSubmit(true), noteSubmit(false), quote(320)], true, false],
 ];
 
 test.each(idCases)('the id after %s', (_, act, renews) => {
+  setPickType(PARLAY);
   const id = cart().unique_shopping_cart_id;
   act();
   expect(cart().unique_shopping_cart_id !== id).toBe(renews);
@@ -82,11 +98,18 @@ test.each(idCases)('the id after %s', (_, act, renews) => {
 });
 
 test.each(idCases)('the id of a submit without an answer after %s', (_, act, __, renews) => {
+  setPickType(PARLAY);
   const id = cart().unique_shopping_cart_id;
-  CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered(true);
+  noteSubmit(true);
   act();
   expect(cart().unique_shopping_cart_id !== id).toBe(renews);
-  expect(sportsBook().shopping_cart_ui.isSubmitUnanswered).toBe(!renews);
+});
+
+test('straight picks without an answer keep their id when one of them goes off the board', () => {
+  const id = cart().unique_shopping_cart_id;
+  noteSubmit(true);
+  acceptAfter(market('Am', 2, { status: 748 }))();
+  expect([legs(), cart().unique_shopping_cart_id]).toEqual([['Bm1'], id]);
 });
 
 test('accepting drops the lost legs and takes odds, line and name of the others, so that nothing is left to accept', () => {

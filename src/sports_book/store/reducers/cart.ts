@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit/object';
 
-import { UIConstants } from '@/common/AppEnumerations';
+import { type CurrencyMode, type PickType, UIConstants } from '@/common/AppEnumerations';
 import { CartItemActionCode, type CartItemChange, type ItemAmount, type SGPQuote } from '@/store/actions/cart';
 import { AppUtils } from '@/store/AppUtils';
 import { patch } from '@/store/identity';
@@ -10,9 +10,8 @@ import { FeedMergeUtils } from '@/store/rules/FeedMergeUtils';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 
+import { renewId, renewIdForgetting } from './cartId';
 import { INITIAL_SPORTS_BOOK, NO_QUOTE, type SportsBookState as State } from './SportsBookState';
-
-const CART_ID_LENGTH = 10;
 
 export const withCart = (state: State, fields: Partial<Data__SB_ShoppingCart>) =>
   patch(state, { shopping_cart: patch(state.shopping_cart, fields) });
@@ -20,20 +19,32 @@ export const withCart = (state: State, fields: Partial<Data__SB_ShoppingCart>) =
 export const withCartUI = (state: State, fields: Partial<ShoppingCartUI>) =>
   patch(state, { shopping_cart_ui: patch(state.shopping_cart_ui, fields) });
 
-const renewId = (state: State) =>
-  withCartUI(withCart(state, { unique_shopping_cart_id: AppUtils.randomString(CART_ID_LENGTH) }), {
-    isSubmitUnanswered: false,
-  });
+const hasUnansweredSubmits = (state: State) => state.shopping_cart_ui.unansweredSubmits.length > 0;
 
-/**
- * A submit that got no answer may have been booked. While legs and amounts are the same, the id must stay too,
- * so that the server knows the next submit for a repetition.
- */
-const renewIdUnlessUnanswered = (state: State) => (state.shopping_cart_ui.isSubmitUnanswered ? state : renewId(state));
+/** Another currency or type makes another pick, and the way back leads to the one that was sent. */
+const afterSwitch = (state: State) => (hasUnansweredSubmits(state) ? renewId(state) : state);
 
-/** After such a submit, another amount makes another pick. */
-const afterAmountChange = (before: State, after: State) =>
-  after !== before && before.shopping_cart_ui.isSubmitUnanswered ? renewId(after) : after;
+/** Another amount makes another pick of every ticket that has it as its stake. */
+function afterAmountChange(before: State, after: State) {
+  if (after === before || !hasUnansweredSubmits(before)) return after;
+  return renewIdForgetting(
+    after,
+    ({ currency, pickType }) =>
+      currency === after.shopping_cart_ui.ui_currency_mode &&
+      PickUtils.isCombined(pickType) === PickUtils.isCombined(after.shopping_cart.pickType),
+  );
+}
+
+/** A leg has gone off the board. That makes another parlay, but the straight picks beside it are still the same. */
+function afterLosingLegs(before: State, after: State) {
+  const keepsLeg = Object.values(after.shopping_cart.items).some(
+    (leg) => before.shopping_cart.items[leg.group_id]?.proposal_fkey === leg.proposal_fkey,
+  );
+  return renewIdForgetting(after, ({ pickType }) => PickUtils.isCombined(pickType) || !keepsLeg);
+}
+
+const afterEditingLegs = (before: State, after: State) =>
+  after.shopping_cart.items === before.shopping_cart.items ? renewId(after) : renewIdForgetting(after);
 
 const isCash = (state: State) => UIConstants.isModeCash(state.shopping_cart_ui.ui_currency_mode);
 
@@ -44,8 +55,7 @@ function withItems(state: State, items: CartItems, isQuoteDue: boolean) {
     shouldRequestNewCoeff: count > 0 && isQuoteDue,
     coeffOnSubmitDidChange: false,
   };
-  const changed = withCartUI(withCart(state, { items }), { sgpStatusData });
-  return items === state.shopping_cart.items ? renewIdUnlessUnanswered(changed) : renewId(changed);
+  return withCartUI(withCart(state, { items }), { sgpStatusData });
 }
 
 const withoutGroupOf = (items: CartItems, { group_id }: Item): CartItems =>
@@ -71,7 +81,7 @@ function emptyCart(state: State) {
     // Before the first configuration the minimum reads -1.
     totalPlacedGoldCoinsAmount: Math.max(0, state.config.credits_parlay__min_pick_amount_in_cents),
   };
-  return renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE }));
+  return renewIdForgetting(withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE }));
 }
 
 /** Drops the legs that can no longer be played, and brings the others up to what is on offer now. */
@@ -109,18 +119,24 @@ function acceptChanges(state: State) {
       coeffOnSubmitDidChange: false,
     },
   });
-  return hasLostLegs ? renewId(accepted) : renewIdUnlessUnanswered(accepted);
+  return hasLostLegs ? afterLosingLegs(state, accepted) : renewId(accepted);
 }
 
 export function changeItems(state: State, change: CartItemChange): State {
   const { items } = state.shopping_cart;
   switch (change.actionCode) {
     case CartItemActionCode.TOGGLE:
-      return withItems(state, toggle(items, change.item), true);
+      return afterEditingLegs(state, withItems(state, toggle(items, change.item), true));
     case CartItemActionCode.REPLACE:
-      return withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false);
+      return afterLosingLegs(
+        state,
+        withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false),
+      );
     case CartItemActionCode.REMOVE:
-      return withItems(state, withoutGroupOf(items, change.item), change.item.group_id in items);
+      return afterEditingLegs(
+        state,
+        withItems(state, withoutGroupOf(items, change.item), change.item.group_id in items),
+      );
     case CartItemActionCode.RESET:
       return emptyCart(state);
     case CartItemActionCode.ACCEPT_CHANGES:
@@ -129,7 +145,14 @@ export function changeItems(state: State, change: CartItemChange): State {
 }
 
 export const copyCart = (state: State, shopping_cart: Data__SB_ShoppingCart) =>
-  renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }));
+  renewIdForgetting(
+    withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }),
+  );
+
+export const setCurrency = (state: State, ui_currency_mode: CurrencyMode) =>
+  afterSwitch(withCartUI(state, { ui_currency_mode }));
+
+export const setPickType = (state: State, pickType: PickType) => afterSwitch(withCart(state, { pickType }));
 
 export function setItemAmount(state: State, { amount, marketOfferId }: ItemAmount) {
   const { items } = state.shopping_cart;
@@ -153,7 +176,7 @@ export function takeQuote(state: State, { coeff, hasChangedOnSubmit }: SGPQuote)
     shouldRequestNewCoeff: false,
     coeffOnSubmitDidChange: hasChangedOnSubmit,
   };
-  return renewIdUnlessUnanswered(withCartUI(state, { sgpStatusData }));
+  return renewId(withCartUI(state, { sgpStatusData }));
 }
 
 export function setProcessing(state: State, isTicketProcessing: boolean) {

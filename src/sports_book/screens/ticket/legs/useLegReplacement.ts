@@ -9,8 +9,8 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 /** A replacement renews the cart's id, by which alone the server knows a repeated submit from a second stake. */
 function mayBeBooked(state: AppState) {
-  const { isTicketProcessing, isSubmitUnanswered } = SportsBookSelectors.getShoppingCartUIS(state);
-  return isTicketProcessing || isSubmitUnanswered;
+  const { isTicketProcessing, unansweredSubmits } = SportsBookSelectors.getShoppingCartUIS(state);
+  return isTicketProcessing || unansweredSubmits.length > 0;
 }
 
 function makeReplacementFor(leg: Leg) {

@@ -104,7 +104,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     expect(await submit()).toBeFalsy();
     expect(heldOdds()).toBe(-900);
     expect(AppStore.staticGetState().coreAppUI.modalDialogMessage).toContain('The odds have changed.');
-    expect(state().shopping_cart_ui.isSubmitUnanswered).toBe(false);
+    expect(state().shopping_cart_ui.unansweredSubmits).toEqual([]);
   });
 
   test('is not sent again once its game has left', async () => {

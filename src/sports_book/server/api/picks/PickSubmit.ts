@@ -12,7 +12,6 @@ const MIN_PATIENCE_MILLIS = 60000;
 
 /** One press on Submit, over all the resubmits that the server asks for. Both roads of a pick use it. */
 export class PickSubmit extends BlockingOperation {
-  private readonly followsUnanswered = AppStore.staticGetState().sportsBook.shopping_cart_ui.isSubmitUnanswered;
   private readonly deadline =
     Date.now() +
     Math.max(MIN_PATIENCE_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
@@ -40,9 +39,8 @@ export class PickSubmit extends BlockingOperation {
     this.setUnanswered(true);
   }
 
-  /** "Send it again later" says nothing of an earlier submit, which may still be on its way. */
-  markAnswered(status: PlacePicksOperationStatus | undefined) {
-    this.setUnanswered(status === RESUBMIT && this.followsUnanswered);
+  markAnswered() {
+    this.setUnanswered(false);
   }
 
   private setUnanswered(isUnanswered: boolean) {

@@ -26,7 +26,7 @@ export async function placePickByMessage(request: CoreRequest<'QCM__Place_Pick__
       submit.markSent();
       const result = await CoreApiCore.safeExecuteBlockingTransparentRequest(request);
       const outcome = result.response?.place_picks_operation_status;
-      if (!result.error || isRefusal(result.error)) submit.markAnswered(outcome?.status);
+      if (!result.error || isRefusal(result.error)) submit.markAnswered();
       if (outcome?.status !== RESUBMIT) return result;
       delay = outcome.required_resubmit_delay_millis;
     }

@@ -25,7 +25,7 @@ export async function placePickByOperation(data: DataReq__SB_PlacePickRequest, l
     const reply = await ApiSportsBook.sendPrivateRequest(request, `operationName_${label}`);
     if (isStake) {
       const status = reply.place_picks_operation_status?.status;
-      submit.markAnswered(status);
+      submit.markAnswered();
       // Before the reply is stored: a processing ticket would hold back its odds.
       if (status !== RESUBMIT) submit.setProcessing(false);
     }

@@ -1,0 +1,85 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
+
+import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
+import type { ModalHandle } from '@/ui/PortalModal';
+import { useStableHandler } from '@/ui/useStableHandler';
+
+import { PickConfirmation } from './confirmation/PickConfirmation';
+import { type MinimizedTicketMeta, TicketContext } from './shared/useTicketContext';
+import { InsufficientBalanceModal } from './submit/InsufficientBalanceModal';
+import { type PlacedTicket, submitTicket } from './submit/submitTicket';
+import { Ticket } from './Ticket';
+import { TicketMinimized } from './TicketMinimized';
+import { TicketType } from './TicketType';
+
+/** Keeps the ticket, its chip and the confirmation above every screen, for the life of the app. */
+export function TicketProvider({ children }: { readonly children: ReactNode }) {
+  const ticketType = useSharedValue(TicketType.HIDDEN);
+  const isChipVisible = useDerivedValue((): number => (ticketType.get() === TicketType.MINIMIZED ? 1 : 0));
+  const isConfirmationVisible = useSharedValue(0);
+  const [submittedCart, setSubmittedCart] = useState<Data__SB_ShoppingCart | null>(null);
+  const [submittedPicks, setSubmittedPicks] = useState<PlacedTicket['picks']>([]);
+  const insufficientBalance = useRef<ModalHandle>(null);
+
+  const minimizedTicketMeta = useSharedValue<MinimizedTicketMeta | null>(null);
+  const context = useMemo(
+    () => ({
+      minimizedTicketMeta,
+      handleSetMinimizedTicketMeta: (meta: MinimizedTicketMeta | null) => minimizedTicketMeta.set(meta),
+    }),
+    [minimizedTicketMeta],
+  );
+
+  const resetTicket = useStableHandler(() => ticketType.set(TicketType.HIDDEN));
+  const showQuickPick = useStableHandler(() => ticketType.set(TicketType.QUICK_PICK));
+  const minimizeTicket = useStableHandler(() => ticketType.set(TicketType.MINIMIZED));
+  const openTicket = () => {
+    Keyboard.dismiss();
+    ticketType.set(TicketType.FULL_HEIGHT);
+  };
+
+  const submit = async () => {
+    const placed = await submitTicket();
+    if (!placed) return;
+    setSubmittedCart(placed.cart);
+    setSubmittedPicks(placed.picks);
+    isConfirmationVisible.set(1);
+  };
+  const hideConfirmation = useStableHandler(() => {
+    isConfirmationVisible.set(0);
+    setSubmittedCart(null);
+  });
+  const showSubmittedCart = () => {
+    if (!submittedCart) return;
+    if (Object.keys(submittedCart.items).length === 1) showQuickPick();
+    else minimizeTicket();
+  };
+
+  return (
+    <TicketContext.Provider value={context}>
+      <InsufficientBalanceModal
+        ref={insufficientBalance}
+        onHideInsufficientModal={() => insufficientBalance.current?.hide()}
+      />
+      <Ticket
+        ticketTypeSharedValue={ticketType}
+        onResetTicket={resetTicket}
+        onQuickPickTicket={showQuickPick}
+        onMinimizeTicket={minimizeTicket}
+        onInsufficientBalance={() => insufficientBalance.current?.show()}
+        onSubmit={submit}
+      />
+      <PickConfirmation
+        isVisible={isConfirmationVisible}
+        submittedCart={submittedCart}
+        submittedPicks={submittedPicks}
+        onHideConfirmation={hideConfirmation}
+        onShowTicket={showSubmittedCart}
+      />
+      <TicketMinimized isVisible={isChipVisible} onPress={openTicket} />
+      {children}
+    </TicketContext.Provider>
+  );
+}

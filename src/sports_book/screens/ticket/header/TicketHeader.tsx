@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { Text } from '@/ui/Text';
+
+import { FullHeightHeader } from './FullHeightHeader';
+import { HeaderWrapper } from './HeaderWrapper';
+import { useAutomaticPickType } from './useAutomaticPickType';
+import { TicketType } from '../TicketType';
+import { useTicketTypeAsState } from '../useTicketTypeAsState';
+
+const QuickPickHeader = ({ onPress }: { readonly onPress: () => void }) => (
+  <HeaderWrapper onPress={onPress}>
+    <Text role="heading" size={16} weight="bold" color="purple" style={styles.title}>
+      Quick Pick
+    </Text>
+  </HeaderWrapper>
+);
+
+interface Props {
+  readonly ticketTypeSharedValue: SharedValue<TicketType>;
+  readonly onPress: () => void;
+  readonly testID?: string;
+}
+
+/** Always mounted: the pick type follows the legs also while no bar is shown. */
+export const TicketHeader = memo(function TicketHeader({ ticketTypeSharedValue, onPress, testID }: Props) {
+  const ticketType = useTicketTypeAsState(ticketTypeSharedValue);
+  const choosePickType = useAutomaticPickType();
+  return (
+    <View testID={testID}>
+      {ticketType === TicketType.QUICK_PICK && <QuickPickHeader onPress={onPress} />}
+      {ticketType === TicketType.FULL_HEIGHT && (
+        <FullHeightHeader onPress={onPress} onPickTypeChange={choosePickType} />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ title: { marginLeft: 15 } });

@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import { PickType } from '@/common/AppEnumerations';
+import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+const setPickType = CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType;
+
+/** Keeps the pick type in line with the legs. Gives the function for a choice by hand, which holds until the cart is empty. */
+export function useAutomaticPickType() {
+  const isPickTypeManuallySelected = useRef(false);
+  const pickType = useSelector(SportsBookSelectors.getCartPickType);
+  const legCount = useSelector(SportsBookSelectors.getCartItemsCount);
+  const hasLegsOfOneGame = useSelector(SportsBookSelectors.getIsRecentParlaySelectionsBelongToSameGame);
+  const isSignedIn = useSelector(AppSelectors.isAuthenticated);
+
+  useEffect(() => {
+    if (legCount === 0) {
+      isPickTypeManuallySelected.current = false;
+      setPickType(PickType.CONST_81_STRAIGHT);
+    } else if (legCount > 1 && !isPickTypeManuallySelected.current) {
+      const fitting =
+        hasLegsOfOneGame && isSignedIn ? PickType.CONST_84_SAME_GAME_PARLAY_PLUS : PickType.CONST_82_PARLAY;
+      if (fitting !== pickType) setPickType(fitting);
+    }
+  }, [pickType, legCount, hasLegsOfOneGame, isSignedIn]);
+
+  return (chosen: PickType) => {
+    isPickTypeManuallySelected.current = true;
+    setPickType(chosen);
+  };
+}

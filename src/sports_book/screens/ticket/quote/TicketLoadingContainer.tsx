@@ -1,0 +1,46 @@
+import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react';
+import type { SharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+
+import type { AppState } from '@/store/rootReducer';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { LoadingLayout } from '@/ui/LoadingLayout';
+
+import { canRetryQuote, isQuoteDue, QuoteState } from './QuoteStatus';
+import { SGPQuoter } from './SGPQuoter';
+import { TicketType } from '../TicketType';
+import { useTicketTypeAsState } from '../useTicketTypeAsState';
+
+interface QuoteResult {
+  readonly message: string;
+  readonly isFatalError: boolean;
+  readonly isTransientError: boolean;
+  readonly onRetry: () => void;
+}
+
+interface Props {
+  readonly ticketTypeSharedValue: SharedValue<TicketType>;
+  readonly children: (result: QuoteResult) => ReactNode;
+}
+
+/** Gets the odds of an SGP+ ticket when that is open and needs them, and stands in for its content meanwhile. */
+export function TicketLoadingContainer({ ticketTypeSharedValue, children }: Props) {
+  const [quoter] = useState(() => new SGPQuoter());
+  const status = useSyncExternalStore(quoter.subscribe, quoter.getStatus);
+  const isOpen = useTicketTypeAsState(ticketTypeSharedValue) === TicketType.FULL_HEIGHT;
+  const legCount = useSelector(SportsBookSelectors.getCartItemsCount);
+  const isDue = useSelector((state: AppState) => isQuoteDue(status, state));
+  const isTransientError = useSelector((state: AppState) => canRetryQuote(status, state));
+
+  useEffect(() => {
+    if (isOpen && isDue) void quoter.request();
+  }, [quoter, isOpen, isDue]);
+
+  useEffect(() => {
+    if (legCount <= 1) quoter.reset();
+  }, [quoter, legCount]);
+
+  if (status.state === QuoteState.LOADING) return <LoadingLayout />;
+  const isFatalError = status.state === QuoteState.FATAL_ERROR;
+  return children({ message: status.message, isFatalError, isTransientError, onRetry: quoter.request });
+}

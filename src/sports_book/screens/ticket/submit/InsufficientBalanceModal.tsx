@@ -1,0 +1,69 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { SharedAmountsFormatters } from '@/common/AmountFormatters';
+import { UIConstants } from '@/common/AppEnumerations';
+import { RootNavigation } from '@/common/RootNavigation';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { Button } from '@/ui/Button';
+import { ImageIcons } from '@/ui/ImageIcons';
+import { ModalBase } from '@/ui/ModalBase';
+import type { ModalHandle } from '@/ui/PortalModal';
+import { Text } from '@/ui/Text';
+
+const BY_CURRENCY = {
+  [UIConstants.CONST__331__CASH]: {
+    CurrencyIcon: ImageIcons.quarn_cash_vertical_Icon,
+    advice: 'is required to submit this pick. Check the Shop section to find out if sweepstakes is available.',
+  },
+  [UIConstants.CONST__333__QUARN_COINS]: {
+    CurrencyIcon: ImageIcons.tokenCoinIcon,
+    advice: 'is required to submit this pick. Purchase Quarn Coins to continue.',
+  },
+};
+
+function Shortfall() {
+  const mode = useSelector(SportsBookSelectors.getCurrencyMode);
+  const amount = useSelector(SportsBookSelectors.getInsufficientBalanceAmount);
+  const { CurrencyIcon, advice } = BY_CURRENCY[mode];
+  return (
+    <Text size={16} style={styles.text}>
+      <View>
+        <CurrencyIcon style={styles.icon} />
+      </View>
+      <Text size={16} weight="bold">{` ${SharedAmountsFormatters.formatByCurrency(amount, mode)} `}</Text>
+      {advice}
+    </Text>
+  );
+}
+
+interface Props {
+  readonly ref: Ref<ModalHandle>;
+  readonly onHideInsufficientModal: () => void;
+}
+
+export function InsufficientBalanceModal({ ref, onHideInsufficientModal }: Props) {
+  const openShop = () => {
+    onHideInsufficientModal();
+    RootNavigation.navigate('COINS');
+  };
+  return (
+    <ModalBase ref={ref} contentContainerStyle={styles.content}>
+      <Text role="heading" size={22} weight="bold" style={styles.title}>
+        Insufficient Balance
+      </Text>
+      <Shortfall />
+      <Button label="Buy Coins" onPress={openShop} />
+      <Button label="Back" type="secondary" onPress={onHideInsufficientModal} />
+    </ModalBase>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15, gap: 15 },
+  title: { textAlign: 'center' },
+  text: { marginHorizontal: 10, marginBottom: 10, lineHeight: 24, textAlign: 'center' },
+  // A picture in a text stands on the baseline; this brings it to the middle of the figures.
+  icon: { width: 20, height: 20, transform: [{ translateY: 4 }] },
+});

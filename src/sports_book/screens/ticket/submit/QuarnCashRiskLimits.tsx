@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { CashAmountFormatters } from '@/common/AmountFormatters';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { ImageIcons } from '@/ui/ImageIcons';
+import { Text } from '@/ui/Text';
+
+const Limit = ({ label, cents }: { readonly label: string; readonly cents: number }) => (
+  <>
+    <Text size={12} color="purple">
+      {label}
+    </Text>
+    <ImageIcons.quarn_cash_vertical_Icon style={styles.icon} />
+    <Text size={12} weight="bold" color="purple">
+      {CashAmountFormatters.toQuarnCash(cents)}
+    </Text>
+  </>
+);
+
+export function QuarnCashRiskLimits() {
+  const minimum = useSelector(SportsBookSelectors.getQCMinPickAmountByPickType);
+  const maximum = useSelector(SportsBookSelectors.getRenderMaxRiskAmount);
+  return (
+    <View style={styles.line}>
+      <Limit label="Min" cents={minimum} />
+      <Limit label=" – Max" cents={maximum} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 14, height: 14, marginHorizontal: 3 },
+});

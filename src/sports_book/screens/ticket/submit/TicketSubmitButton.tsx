@@ -1,0 +1,99 @@
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { shallowEqual, useSelector } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { RootNavigation } from '@/common/RootNavigation';
+import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
+import { IdentityVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import type { AppState } from '@/store/rootReducer';
+import { Icon } from '@/ui/Icon';
+import { ImageIcons } from '@/ui/ImageIcons';
+import { Text } from '@/ui/Text';
+
+import { QuarnCashRiskLimits } from './QuarnCashRiskLimits';
+import { submitButtonOf, type SubmitPress } from './submitButtonOf';
+import { ticketFacts } from './ticketFacts';
+
+const { colors } = AppTheme;
+
+interface Props {
+  readonly onSubmit: () => void;
+  readonly onInsufficientBalance: () => void;
+  readonly onRetryLoadSGPCoeff: () => void;
+  readonly onMinimizeTicket: () => void;
+  readonly isFatalErrorOnSGPCoeffRequest: boolean;
+  readonly isTransientErrorOnSGPCoeffRequest: boolean;
+}
+
+export function TicketSubmitButton(props: Props) {
+  const { isFatalErrorOnSGPCoeffRequest: isFatal, isTransientErrorOnSGPCoeffRequest: isTransient } = props;
+  const quoteFailure = isTransient ? 'transient' : isFatal ? 'fatal' : null;
+  const { label, color, press, showsRiskLimits, xp } = useSelector(
+    (state: AppState) => submitButtonOf(ticketFacts(state, quoteFailure)),
+    shallowEqual,
+  );
+
+  const actions: Record<SubmitPress, () => void> = {
+    signUp: () => RootNavigation.navigate('SignUpScreen'),
+    showPendingVerification: () =>
+      RootNavigation.navigate('VerifyIdentityPendingScreen', {
+        verificationMode: IdentityVerificationMode.CONST_3_PERSONAL_DETAILS,
+      }),
+    verifyPersonalDetails: () => ProfileVerificationUtils.handlePersonalDetailsVerificationInit('placePick'),
+    acceptChanges: CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges,
+    retryQuote: props.onRetryLoadSGPCoeff,
+    minimize: props.onMinimizeTicket,
+    showShortfall: props.onInsufficientBalance,
+    submit: props.onSubmit,
+  };
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      activeOpacity={0.8}
+      disabled={!press}
+      // As drawn, not by the newest state: a press on "ACCEPT CHANGES" must never turn into a stake.
+      onPress={() => press && actions[press]()}
+      style={[styles.button, { backgroundColor: colors[color] }]}
+    >
+      <View style={styles.line}>
+        {label === 'Add Selections' && <Icon iconName="plus-circle" size={18} color="purple" />}
+        {label === 'PROCESSING' && <ActivityIndicator size="small" color={colors.purple} />}
+        <Text size={16} weight="bold" color={color === 'orange' ? 'white' : 'purple'}>
+          {label}
+        </Text>
+      </View>
+      {showsRiskLimits && <QuarnCashRiskLimits />}
+      {xp > 0 && (
+        <View style={styles.line}>
+          <Text size={12} color="purple">
+            Claim{' '}
+            <Text size={12} weight="bold" color="purple">
+              {xp}
+            </Text>
+          </Text>
+          <ImageIcons.xpIcon width={14} height={14} />
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    height: 52,
+    marginTop: 15,
+    marginBottom: -2,
+    marginHorizontal: 15,
+    paddingBottom: 2,
+    borderRadius: 10,
+    // The lip: a darker tone of whatever colour the button has.
+    boxShadow: `inset 0 -2px 0 ${colors.blackOpacity(0.22)}`,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 1,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

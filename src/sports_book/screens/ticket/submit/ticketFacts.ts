@@ -1,0 +1,78 @@
+import { type PickType, UIConstants } from '@/common/AppEnumerations';
+import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
+import type { AppState } from '@/store/rootReducer';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { SportsBookSelectors as Select } from '@/store/selectors/SportsBookSelectors';
+
+/** How the last request for the odds of an SGP+ ticket failed, if it did. */
+export type QuoteFailure = 'fatal' | 'transient' | null;
+
+/** All that the submit button goes by. */
+export interface TicketFacts {
+  readonly isSignedIn: boolean;
+  readonly needsPersonalDetails: boolean;
+  readonly isIdentityCheckPending: boolean;
+  readonly isProcessing: boolean;
+
+  readonly isCash: boolean;
+  readonly pickType: PickType;
+  readonly legCount: number;
+  readonly hasTooManyLegs: boolean;
+  readonly haveOddsChanged: boolean;
+  readonly areAllLegsGone: boolean;
+  readonly hasOddsWithoutDecimalForm: boolean;
+  readonly isParlayAllowed: boolean;
+  readonly isSGPAllowed: boolean;
+  /** The stored quote is 0, or a new one is due. */
+  readonly lacksQuote: boolean;
+  readonly quoteFailure: QuoteFailure;
+
+  readonly stake: number;
+  readonly isBalanceExceeded: boolean;
+  readonly isBelowCashMinimum: boolean;
+  readonly isAnyStraightOverMaximum: boolean;
+  readonly areParlayLimitsBroken: boolean;
+  readonly maxXP: number;
+}
+
+const PARLAY_STAKES = {
+  cash: { min: 'quarn_cash_parlay__min_pick_amount_in_cents', max: 'quarn_cash_parlay__max_pick_amount_in_cents' },
+  coins: { min: 'credits_parlay__min_pick_amount_in_cents', max: 'credits_parlay__max_pick_amount_in_cents' },
+} as const;
+
+export function ticketFacts(state: AppState, quoteFailure: QuoteFailure): TicketFacts {
+  const isCash = UIConstants.isModeCash(Select.getCurrencyMode(state));
+  const config = Select.getSportsBookConfig(state);
+  const stake = Select.getCartRawTotalByPickType(state);
+  const { min, max } = PARLAY_STAKES[isCash ? 'cash' : 'coins'];
+  return {
+    isSignedIn: AppSelectors.isAuthenticated(state),
+    needsPersonalDetails:
+      !ProfileVerificationUtils.isPersonalDetailsVerified(Select.getPersonalDetailsVerificationStatus(state)) &&
+      CoreSelectors.userId(state) > CoreSelectors.Miscellaneous.minUserIdThreshold(state),
+    isIdentityCheckPending: ProfileVerificationUtils.checkIsIdentityVerificationPending(
+      Select.getIdentityVerificationStatus(state),
+    ),
+    isProcessing: CoreSelectors.Miscellaneous.isTicketProcessing(state),
+
+    isCash,
+    pickType: Select.getCartPickType(state),
+    legCount: Select.getCartItemsCount(state),
+    hasTooManyLegs: Select.getIsMaxNumberOfSelectionsExceededByPickType(state),
+    haveOddsChanged: Select.getHaveOddsChangedState(state),
+    areAllLegsGone: Select.isShoppingCartUnavailable(state),
+    hasOddsWithoutDecimalForm: Select.getHasOddsWithoutDecimalForm(state),
+    isParlayAllowed: Select.getIsParlayAllowedToSubmit(state),
+    isSGPAllowed: Select.getIsSGPAllowedToSubmit(state),
+    lacksQuote: Select.getShouldUpdateSGPCoeff(state) || Select.getSGPCoeff(state) === 0,
+    quoteFailure,
+
+    stake,
+    isBalanceExceeded: Select.getIsCartBalanceExceededByPickType(state),
+    isBelowCashMinimum: isCash && Select.getIsMinQCPlacedAmountExceededByPickType(state),
+    isAnyStraightOverMaximum: Select.getIsStraightAnyPickPayoutExceeded(state),
+    areParlayLimitsBroken: stake < config[min] || stake > config[max] || Select.getIsParlayMaxPayoutExceeded(state),
+    maxXP: Select.getMaxAmountPointsForPlacePicks(state),
+  };
+}
