@@ -9,6 +9,8 @@ import { LightForms } from './sections/LightForms';
 import { ListStates } from './sections/ListStates';
 import { Markup } from './sections/Markup';
 import { Overlays } from './sections/Overlays';
+import { PickRows } from './sections/PickRows';
+import { Players } from './sections/Players';
 import { RewardNotices } from './sections/RewardNotices';
 import { Sheets } from './sections/Sheets';
 import { SmallWidgets } from './sections/SmallWidgets';
@@ -30,6 +32,8 @@ export const sections = {
   RewardNotices,
   Headers,
   Cards,
+  Players,
+  PickRows,
   ListStates,
   EmptyStates,
   Overlays,
