@@ -57,7 +57,7 @@ async function openTicket(
     <>
       <SelectionsList onListContentSizeChange={() => {}} />
       <TicketDisclaimers message="No price." isError />
-      <TicketFooter ticketTypeSharedValue={makeMutable(TicketType.FULL_HEIGHT)} />
+      <TicketFooter ticketTypeSharedValue={makeMutable<TicketType>(TicketType.FULL_HEIGHT)} />
     </>,
   );
   act(() => {
@@ -134,7 +134,7 @@ describe('amounts', () => {
     expect(openKeypads()).toEqual([0]);
   });
 
-  test.each([
+  test.each<[string, CurrencyMode, () => void, string[]]>([
     ['a digit', CASH, () => tap('5'), ['0.05', '0.12']],
     ['a step of the slider', COINS, () => slide(4000), ['4,000', '10,000', '6,000', '14,909']],
   ])('%s draws one leg and the totals again, and no key', async (_, mode, enter, amounts) => {
