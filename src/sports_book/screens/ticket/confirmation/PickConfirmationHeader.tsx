@@ -1,9 +1,9 @@
 import { memo } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { CurrencyMode } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
-import { Icon } from '@/ui/Icon';
+import { RoundButton } from '@/screens/ticket/header/RoundButton';
 import { Text } from '@/ui/Text';
 import { UIPickUtils } from '@/ui/UIPickUtils';
 
@@ -19,16 +19,7 @@ export const PickConfirmationHeader = memo(function PickConfirmationHeader({ cur
       <Text accessibilityRole="header" weight="bold" size={16} color="purple">
         {picksCount === 1 ? 'Pick Submitted' : 'Picks Submitted'}
       </Text>
-      <TouchableOpacity
-        testID="pickConfirmation.close"
-        accessibilityRole="button"
-        accessibilityLabel="Close"
-        hitSlop={10}
-        onPress={() => onPress()}
-        style={styles.close}
-      >
-        <Icon iconName="cross" size={17} color="purple" />
-      </TouchableOpacity>
+      <RoundButton iconName="cross" label="Close" onPress={onPress} />
     </View>
   );
 });
@@ -40,13 +31,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 15,
-  },
-  close: {
-    width: 28,
-    height: 28,
-    borderRadius: 14,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: AppTheme.colors.whiteOpacity(0.2),
   },
 });

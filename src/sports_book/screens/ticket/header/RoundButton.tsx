@@ -1,0 +1,29 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Icon } from '@/ui/Icon';
+
+interface Props {
+  readonly iconName: string;
+  /** For a screen reader. */
+  readonly label: string;
+  readonly onPress: () => void;
+}
+
+/** Puts a sheet away, from the right end of its top bar. */
+export const RoundButton = ({ iconName, label, onPress }: Props) => (
+  <Pressable role="button" aria-label={label} hitSlop={10} onPress={() => onPress()} style={styles.button}>
+    <Icon iconName={iconName} size={17} color="purple" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: AppTheme.colors.whiteOpacity(0.2),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
