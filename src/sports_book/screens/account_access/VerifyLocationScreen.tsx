@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   globe: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 750 / 699 },
   logo: { alignSelf: 'center', width: 250, height: 100 },
   footer: { gap: 10, marginTop: 'auto', marginHorizontal: 15, marginBottom: 20 },
-  title: { maxWidth: 345, lineHeight: 30 },
+  title: { lineHeight: 30 },
   description: { lineHeight: 20 },
   button: { marginTop: 40 },
 });
