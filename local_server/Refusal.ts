@@ -8,15 +8,17 @@ export class Refusal extends Error {
   }
 }
 
-/** The app branches on the first five; the others it only shows. */
+/** The app branches on the first six; the others it only shows. */
 export const RefusalCode = {
   codeSent: 30060,
   codeAlreadySent: 30921,
+  secondFactorNeeded: 30079,
   usernameTaken: 30351,
   emailTaken: 30352,
   sendAgain: 40791,
   wrongCode: 30061,
   phoneTaken: 30062,
+  unknownBonusCode: 30063,
   oddsChanged: 30201,
   selectionUnavailable: 30202,
   outsideLimits: 30203,

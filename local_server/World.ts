@@ -3,6 +3,7 @@ import type { WireConfig, WirePermissions } from '@test/fixtures/config';
 
 import { changeAccount } from './accounts/Account';
 import { Accounts } from './accounts/Accounts';
+import { PageSessions } from './accounts/PageSessions';
 import { PhoneCodes } from './accounts/PhoneCodes';
 import { Tokens } from './accounts/Tokens';
 import { ChatServer } from './chat/ChatServer';
@@ -40,6 +41,7 @@ export class World {
   restrictions = [...restrictions];
   /** What `configure` has laid over the permissions. */
   permissions: Partial<WirePermissions> = {};
+  readonly pageSessions = new PageSessions();
   readonly uploadedLogs: string[] = [];
   readonly log: (line: string) => void;
   readonly webFolder: string;

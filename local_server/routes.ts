@@ -4,6 +4,8 @@ import { coreRoutes } from './protocols/core';
 import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
 import { sportsBookRoutes } from './protocols/sportsBook';
+import { termsRoutes } from './protocols/terms';
+import { textRoutes } from './protocols/texts';
 import type { Route } from './Route';
 import { socialRoutes } from './social/socialRoutes';
 
@@ -12,6 +14,8 @@ export const routes: readonly Route[] = [
   ...coreRoutes,
   ...sportsBookRoutes,
   ...oauthRoutes,
+  ...termsRoutes,
+  ...textRoutes,
   ...locationRoutes,
   ...socialRoutes,
   ...chatRoutes,

@@ -18,6 +18,8 @@ export interface Account {
   isCompleted: boolean;
   isPhoneVerified: boolean;
   hasAcceptedTerms: boolean;
+  /** The password is not enough: the account is entered by a texted code. */
+  needsSecondFactor: boolean;
   /** A number that waits for its code. */
   claimedPhone: string;
   identity: IdentityVerificationStatus;
@@ -44,6 +46,7 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   isCompleted: false,
   isPhoneVerified: false,
   hasAcceptedTerms: false,
+  needsSecondFactor: false,
   claimedPhone: '',
   identity: IdentityVerificationStatus.CONST_7000_LEVEL_0,
   coins: 10_000,
@@ -53,6 +56,8 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   transactions: [],
   ...known,
 });
+
+export const bonusCodeOf = ({ id }: Account) => `QUARN${id}`;
 
 /** The one way to change an account, so that the app hears of it. */
 export function changeAccount(account: Account, change: Partial<Account> = {}) {

@@ -1,14 +1,21 @@
 import { TransactionType } from '@/server/model/ServerEnumerations';
 import type { WireTransaction } from '@test/fixtures/wallet';
 
-import { type Account, changeAccount, newAccount } from './Account';
+import { type Account, bonusCodeOf, changeAccount, newAccount } from './Account';
 import { people } from './people';
 import { normalPhone } from './PhoneCodes';
 import { type Clock, HOUR } from '../Clock';
 import { Refusal, RefusalCode } from '../Refusal';
+import { usernames } from '../social/cast';
 
 /** Lower ids are left to the community's players. */
 const FIRST_ID = 501;
+
+export interface Registration {
+  readonly username: string;
+  readonly email?: string;
+  readonly bonus_code?: string;
+}
 
 /** Everybody who can sign in. */
 export class Accounts {
@@ -49,12 +56,15 @@ export class Accounts {
     return this.find('phone', phone) ?? this.create({ phone: normalPhone(phone), isPhoneVerified: true });
   }
 
-  /** Refuses a name or an address that somebody else has. */
-  checkFree({ username = '', email = '' }: { username?: string; email?: string }, asker?: Account) {
+  /** Refuses a name or an address that somebody else has, and a referrer code that is nobody's. */
+  checkRegistration({ username, email = '', bonus_code = '' }: Registration, asker?: Account) {
     const isTaken = (owner: Account | undefined) => owner && owner !== asker;
-    if (isTaken(this.find('username', username)))
+    const isPlayer = usernames.some((name) => name.toLowerCase() === username.toLowerCase());
+    if (isPlayer || isTaken(this.find('username', username)))
       throw new Refusal(RefusalCode.usernameTaken, 'This username is taken.');
     if (isTaken(this.find('email', email))) throw new Refusal(RefusalCode.emailTaken, 'This e-mail address is taken.');
+    if (bonus_code && !this.all.some((account) => bonusCodeOf(account) === bonus_code.toUpperCase()))
+      throw new Refusal(RefusalCode.unknownBonusCode, 'Nobody has this referrer code.');
   }
 
   /** Writes a line of the history; the balances are the caller's business. */

@@ -9,7 +9,7 @@ export const CODE_SECONDS = 120;
 /** A US number in any spelling, as "+1" and ten digits. */
 export const normalPhone = (phone: string) => phone && `+1${phone.replace(/\D/g, '').slice(-10)}`;
 
-/** The codes that were texted. No phone rings: they go to the log, and tests ask for them. */
+/** The codes that were texted. No phone rings: they go to the log, and the browser and tests ask for them. */
 export class PhoneCodes {
   /** Oldest first. */
   readonly texts: { readonly phone: string; readonly code: string }[] = [];
@@ -41,9 +41,11 @@ export class PhoneCodes {
     this.log(`Text to ${phone}: your Quarn code is ${code}`);
   }
 
-  /** A right code counts once. */
-  use(number: string, code: string): boolean {
+  /** A right code counts once; any other is refused. */
+  use(number: string, code: string) {
     const phone = normalPhone(number);
-    return this.endOf(phone) > this.clock.now && this.open.get(phone)?.code === code && this.open.delete(phone);
+    if (this.endOf(phone) <= this.clock.now || this.open.get(phone)?.code !== code)
+      throw new Refusal(RefusalCode.wrongCode, 'The code is wrong or has expired.');
+    this.open.delete(phone);
   }
 }

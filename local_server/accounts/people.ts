@@ -39,6 +39,7 @@ export const people: readonly Person[] = [
     description: 'a verified player with cash',
     account: {
       ...member('casey_cash'),
+      needsSecondFactor: true,
       firstName: 'Casey',
       lastName: 'Morgan',
       identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,

@@ -11,7 +11,7 @@ import {
 import type { WireTempAccount } from '@/server/model/ServerObj_Temp_Data_For_Complete_Profile';
 import { type WireDeltaProfile, wirePersonalInfo, type WireProfile, wireProfile } from '@test/fixtures/profile';
 
-import type { Account } from './Account';
+import { type Account, bonusCodeOf } from './Account';
 import { SECOND } from '../Clock';
 import { CASH_CAP } from '../picks/limits';
 import { arenasOf } from '../social/arenas';
@@ -63,7 +63,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     user_id: account.id,
     username: account.username,
     sb_affiliate_hash: `invite${account.id}`,
-    own_bonus_code: `QUARN${account.id}`,
+    own_bonus_code: bonusCodeOf(account),
     r_5005_v2_tokens: account.coins,
     r_5008_v2_qtokens: 0,
     r_5009_v3_xpoints: account.xp,

@@ -71,6 +71,10 @@ export const publicMessages = {
 export const privateMessages = {
   Refresh_User_Profile: () => ({}),
 
+  Initiate_TOU_Session: (_: object, { world, account }: PrivateCall): Fields<'QCM__Initiate_TOU_Session__Request'> => ({
+    tou_session_enter_url: `${world.origin}/u/tou_session/${world.pageSessions.open(account)}`,
+  }),
+
   Place_Pick(
     cart: DataReq__SB_PlacePickRequest,
     { world, account, slots }: PrivateCall,

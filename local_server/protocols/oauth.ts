@@ -1,5 +1,6 @@
 import { packedRefusal } from './statusReplies';
 import type { Account } from '../accounts/Account';
+import type { Registration } from '../accounts/Accounts';
 import { CODE_SECONDS } from '../accounts/PhoneCodes';
 import { orRefusal, Refusal, RefusalCode } from '../Refusal';
 import { json, type Reply, type Request, type Route } from '../Route';
@@ -8,7 +9,9 @@ import type { World } from '../World';
 /** The password of the password grant is the JSON text of one of these. */
 type Credentials =
   | { readonly login_data: { readonly login_token: string; readonly password: string } }
-  | { readonly signup_data: { readonly username: string; readonly email: string; readonly password: string } };
+  | { readonly signup_data: Registration & { readonly email: string; readonly password: string } };
+
+type ProviderProfile = Partial<Record<`provider_${'email' | 'givenName' | 'familyName'}`, string>>;
 
 type Grant = (field: (name: string) => string, world: World) => Reply;
 
@@ -20,16 +23,21 @@ const oauthError = (error: string, error_description: string, status = 400) =>
 function accountOf(credentials: Credentials, { accounts, codes }: World): Account | undefined {
   if ('signup_data' in credentials) {
     const { username, email, password } = credentials.signup_data;
-    accounts.checkFree({ username, email });
+    accounts.checkRegistration(credentials.signup_data);
     return accounts.create({ username, email, password, isCompleted: true });
   }
   const { login_token, password } = credentials.login_data;
   const login = login_token.replace(/^\w+:/, '');
   if (login_token.startsWith('email:')) {
     const account = accounts.find('email', login);
-    return password && account?.password === password ? account : undefined;
+    if (!password || account?.password !== password) return undefined;
+    if (!account.needsSecondFactor) return account;
+    throw new Refusal(RefusalCode.secondFactorNeeded, 'Please confirm this sign-in with your phone number.');
   }
-  if (password) return codes.use(login, password) ? accounts.ofPhone(login) : undefined;
+  if (password) {
+    codes.use(login, password);
+    return accounts.ofPhone(login);
+  }
   codes.send(login);
   throw new Refusal(RefusalCode.codeSent, `We sent you a code, expiring in ${CODE_SECONDS} seconds.`);
 }
@@ -45,12 +53,19 @@ const grants: Readonly<Record<string, Grant>> = {
     return pair ? json(pair) : oauthError('invalid_grant', 'The refresh token is invalid or expired.');
   },
 
-  /** No provider is asked: the same token leads to the same account. */
+  /** No provider is asked: the same token, or a known e-mail address, leads to the same account. */
   convert_token(field, { accounts, tokens }) {
     if (!BACKENDS.includes(field('backend'))) return oauthError('invalid_request', 'Invalid backend parameter.');
     if (!field('token')) return oauthError('invalid_request', 'Missing access token.');
     const socialLogin = `${field('backend')} ${field('token')}`;
-    return json(tokens.issue(accounts.find('socialLogin', socialLogin) ?? accounts.create({ socialLogin })));
+    const person: ProviderProfile = JSON.parse(field('details') || '{}');
+    const {
+      provider_email: email = '',
+      provider_givenName: firstName = '',
+      provider_familyName: lastName = '',
+    } = person;
+    const known = accounts.find('socialLogin', socialLogin) ?? accounts.find('email', email);
+    return json(tokens.issue(known ?? accounts.create({ socialLogin, email, firstName, lastName })));
   },
 };
 

@@ -2,6 +2,7 @@ import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
 
 import { type Account, changeAccount } from '../accounts/Account';
+import type { Registration } from '../accounts/Accounts';
 import { normalPhone } from '../accounts/PhoneCodes';
 import { feedOfProposals } from '../feed/feedSync';
 import { proposalKeysOf } from '../picks/Book';
@@ -23,8 +24,8 @@ const acknowledge = () => {};
 
 /** By their codes. A handler that does not raise a `Refusal` has succeeded. */
 export const publicOperations = {
-  61: (operation: { validate_register_data: { username: string; email: string } }, { world }: OperationCall) =>
-    world.accounts.checkFree(operation.validate_register_data),
+  61: (operation: { validate_register_data: Registration }, { world }: OperationCall) =>
+    world.accounts.checkRegistration(operation.validate_register_data),
 
   81(
     operation: { sync_feed_for_proposals_request_data: { proposal_fkeys: string[] } },
@@ -35,12 +36,9 @@ export const publicOperations = {
 };
 
 export const checkOperations = {
-  48(
-    { complete_profile_data: { username } }: { complete_profile_data: { username: string } },
-    { world, account }: SignedCall,
-  ) {
-    world.accounts.checkFree({ username }, account);
-    changeAccount(account, { username, isCompleted: true });
+  48({ complete_profile_data: profile }: { complete_profile_data: Registration }, { world, account }: SignedCall) {
+    world.accounts.checkRegistration(profile, account);
+    changeAccount(account, { username: profile.username, isCompleted: true });
   },
 
   50: acknowledge,
@@ -65,9 +63,7 @@ export const privateOperations = {
   },
 
   34(operation: { confirm_primary_phone_number_data: { verification_code: string } }, { world, account }: SignedCall) {
-    if (!world.codes.use(account.claimedPhone, operation.confirm_primary_phone_number_data.verification_code)) {
-      throw new Refusal(RefusalCode.wrongCode, 'The code is wrong or has expired.');
-    }
+    world.codes.use(account.claimedPhone, operation.confirm_primary_phone_number_data.verification_code);
     changeAccount(account, { phone: account.claimedPhone, claimedPhone: '', isPhoneVerified: true });
   },
 

@@ -6,12 +6,16 @@ import { AppTheme } from '@/common/AppTheme';
 
 import { Text } from './Text';
 
+const ROW_HEIGHT = 30;
+
+export const appInfoHeight = (bottomInset: number) => ROW_HEIGHT + Math.min(bottomInset, 15);
+
 /** The footer that names the version and the build. */
 export function AppInfo() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.ground}>
-      <View style={[styles.band, { paddingBottom: Math.min(bottom, 15) }]}>
+      <View style={[styles.band, { height: appInfoHeight(bottom) }]}>
         <View style={styles.row}>
           <Text size={10} color="secondaryParagraph">{`App Version ${AppConfig.marketingVersion}`}</Text>
           <Text size={10} color="secondaryParagraph">{`Build (${AppConfig.capabilityNumber})`}</Text>
@@ -24,5 +28,5 @@ export function AppInfo() {
 const styles = StyleSheet.create({
   ground: { backgroundColor: AppTheme.colors.purple },
   band: { paddingHorizontal: 20, backgroundColor: AppTheme.colors.whiteOpacity(0.05) },
-  row: { height: 30, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  row: { height: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

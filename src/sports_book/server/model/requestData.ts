@@ -133,7 +133,7 @@ export interface DataReq__SB_Order_v2_Slide_Gift_Card {
 
 export interface DataReq__SB_v2_Complete_Profile_Data {
   readonly username: string;
-  readonly referrer_hash: string;
+  readonly referrer_hash?: string;
   readonly bonus_code: string;
 }
 

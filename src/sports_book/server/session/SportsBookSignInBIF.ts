@@ -35,7 +35,7 @@ export interface LoginData {
 export interface SignUpData extends LoginData {
   readonly username: string;
   readonly email: string;
-  readonly referrer_hash: string;
+  readonly referrer_hash?: string;
   readonly bonus_code: string;
 }
 

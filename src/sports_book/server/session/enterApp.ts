@@ -13,6 +13,13 @@ const HOME: StackEntry = { name: 'HomeScreenTabs' };
 
 export const openStack = (...routes: StackEntry[]) => RootNavigation.reset({ index: routes.length - 1, routes });
 
+/** Leaves this one screen above the home tabs. Tabs that are open already stay as they were left. */
+export function openAboveHome(screen: StackEntry) {
+  const open = RootNavigation.getRootState()?.routes.find(({ name }) => name === HOME.name);
+  const home = { ...HOME, key: open?.key, state: open?.state };
+  openStack(home, screen);
+}
+
 /** What iOS shows once, before the home tabs first open. */
 async function firstScreen(): Promise<StackEntry> {
   if (!AppUtilsCore.isPlatformIos) return HOME;
@@ -33,11 +40,11 @@ export async function enterApp(
   const isStarting = RootNavigation.getRootState()?.routes[0]?.name !== HOME.name;
   switch (result) {
     case SignInResult.CONST_1903_PROFILE_NOT_COMPLETED:
-      return openStack(HOME, { name: 'CompleteProfileScreen', params: { isLaunchedOnAppInit: isStarting } });
+      return openAboveHome({ name: 'CompleteProfileScreen', params: { isLaunchedOnAppInit: isStarting } });
     case SignInResult.CONST_1905_PHONE_NUMBER_REQUIRED:
-      return openStack(HOME, { name: 'VerifyPhoneNumberScreen', params: { mode: phoneMode } });
+      return openAboveHome({ name: 'VerifyPhoneNumberScreen', params: { mode: phoneMode } });
     case SignInResult.CONST_1906_TERMS_NOT_ACCEPTED:
-      return openStack(HOME, { name: 'TermsOfUseAcceptanceScreen' });
+      return openAboveHome({ name: 'TermsOfUseAcceptanceScreen' });
     default:
       // Tabs that are open already keep their place.
       return isStarting ? openStack(await firstScreen()) : RootNavigation.navigate('HomeScreenTabs');

@@ -1,0 +1,32 @@
+import type { Reply } from './Route';
+
+const style = `
+  body { margin: 0; min-height: 100vh; box-sizing: border-box; padding: 15px 15px 49px; display: flex;
+    flex-direction: column; gap: 14px; background: #151544; color: #fff; font: 15px/1.45 system-ui, sans-serif }
+  h1, h2, p { margin: 0 }
+  h1 { font-size: 20px }
+  h2 { font-size: 15px }
+  p { color: #b9c2d6 }
+  form { margin-top: auto }
+  button { width: 100%; height: 50px; border: 0; border-radius: 10px; color: #fff; font: bold 14px system-ui, sans-serif;
+    background: linear-gradient(#1f35ff, #7e00ff); box-shadow: 0 2px #8688ff }`;
+
+/** In a browser the web view is a frame, which learns the address only so. As on a phone, it hears it twice. */
+const reportAddress = `
+  const report = () => parent.postMessage({ address: location.href }, '*');
+  report();
+  addEventListener('load', report);`;
+
+/** A page for the app's web view. */
+export const webPage = (title: string, content: string, status = 200): Reply => ({
+  status,
+  type: 'text/html; charset=utf-8',
+  body: `<!doctype html>
+<html lang="en">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<title>${title}</title>
+<style>${style}</style>
+<h1>${title}</h1>
+${content}
+<script>${reportAddress}</script>`,
+});

@@ -1,0 +1,2 @@
+/** A phone shows its text messages itself. */
+export const showTextMessage = (_address: string) => () => {};

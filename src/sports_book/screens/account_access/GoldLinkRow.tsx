@@ -1,0 +1,30 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { UIConstants } from '@/common/AppEnumerations';
+import { AppTheme } from '@/common/AppTheme';
+import { gradientConfigOf } from '@/ui/gradientConfig';
+import { GradientParagraph } from '@/ui/GradientParagraph';
+import { Text } from '@/ui/Text';
+
+const SIZE = 14;
+const gold = gradientConfigOf(AppTheme.textGradients[UIConstants.CONST__333__QUARN_COINS], 1, SIZE / 2, SIZE);
+
+interface Props {
+  readonly question: string;
+  readonly link: string;
+  readonly onPress: () => void;
+}
+
+/** Leads from the sign-in to the sign-up, and back. */
+export const GoldLinkRow = ({ question, link, onPress }: Props) => (
+  <View style={styles.row}>
+    <Text>{question}</Text>
+    <TouchableOpacity accessibilityRole="link" accessibilityLabel={link} hitSlop={15} onPress={() => onPress()}>
+      <GradientParagraph text={link} size={SIZE} fontFamily="AvanttBold" gradientConfig={gold} />
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 5 },
+});

@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSharedValue, withTiming } from 'react-native-reanimated';
+
+import { Button } from '@/ui/Button';
+import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+
+interface Props {
+  readonly subtitle: string;
+  /** The page never closes itself. */
+  readonly onPress: () => void;
+  readonly withoutTitle?: boolean;
+}
+
+/** The page that ends a verification. */
+export function SuccessOverlay({ subtitle, onPress, withoutTitle }: Props) {
+  const growth = useSharedValue(0);
+  useEffect(() => growth.set(withTiming(1, { duration: 500 })), [growth]);
+
+  return (
+    <Screen testID="SuccessOverlay" style={styles.page}>
+      <NotificationGlowBackground sharedValue={growth}>
+        <Image
+          source={require('@/assets/pictures/checkmarkCelebration.webp')}
+          contentFit="contain"
+          style={styles.picture}
+        />
+      </NotificationGlowBackground>
+      {!withoutTitle && (
+        <Text accessibilityRole="header" size={55} weight="bold" style={[styles.line, styles.title]}>
+          Done!
+        </Text>
+      )}
+      <Text size={24} weight="bold" style={[styles.line, styles.subtitle]}>
+        {subtitle}
+      </Text>
+      <Button label="OK" preset="stickBottom" onPress={onPress} />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
+  line: { position: 'absolute', left: 15, right: 15, textAlign: 'center' },
+  title: { top: '12%' },
+  subtitle: { bottom: '20%' },
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Constants } from '@/common/Constants';
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { NetworkErrorLayout } from '@/ui/NetworkErrorLayout';
+import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
+import { RegularLoadingContainer } from '@/ui/RegularLoadingContainer';
+import { Screen } from '@/ui/Screen';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+import { WebFlowPage } from '@/ui/WebFlowPage';
+
+import { resumeSignIn } from './resumeSignIn';
+
+/** The server's page takes the acceptance; the app waits for its end, and goes on with the sign-in. */
+export function TermsOfUseAcceptanceScreen() {
+  const [url, setUrl] = useState('');
+  const [hasSignInFailed, setSignInFailed] = useState(false);
+
+  async function handleInitiateTOUSession() {
+    const result = await PrivateCoreApi.safeBlockingInitiateTOUSession();
+    if (result.response) setUrl(result.response.tou_session_enter_url);
+    return result;
+  }
+
+  const goOn = useOneAtATime(async () => {
+    if (!(await resumeSignIn())) setSignInFailed(true);
+  });
+
+  return (
+    <>
+      <RegularHeaderNoBack title="Terms Of Use" />
+      <Screen testID="TermsOfUseAcceptanceScreen" withTopShadow>
+        {hasSignInFailed ? (
+          <NetworkErrorLayout onRefresh={goOn} />
+        ) : (
+          <RegularLoadingContainer onRequest={handleInitiateTOUSession}>
+            <WebFlowPage
+              url={url}
+              userAgent="quarn-native"
+              backgroundColor={AppTheme.colors.purple}
+              endMarkers={[Constants.webviewCatchSuffixes.tou]}
+              onEnd={goOn}
+            />
+          </RegularLoadingContainer>
+        )}
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,17 @@
+import { QuarnException } from '@/common/QuarnException';
+import { RootNavigation } from '@/common/RootNavigation';
+import { enterApp } from '@/server/session/enterApp';
+import { signInResultOf } from '@/server/session/SignInResult';
+
+import { PhoneVerificationMode } from './shared/verificationModes';
+
+export type SignInAnswer = Parameters<typeof signInResultOf>[0];
+
+/** Opens what the answer to a sign-in or sign-up leads to. After any other failure its dialog is up, and the screen stays. */
+export async function followSignIn(answer: SignInAnswer, phoneMode?: PhoneVerificationMode) {
+  const result = signInResultOf(answer);
+  if (result) return enterApp(result, phoneMode);
+  if (QuarnException.isEmailSignInRequires2FA(answer.exception)) {
+    RootNavigation.replace('VerifyPhoneNumberScreen', { mode: PhoneVerificationMode.CONST_2_5_SECOND_FACTOR });
+  }
+}

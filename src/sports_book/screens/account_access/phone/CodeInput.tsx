@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Constants } from '@/common/Constants';
+import { applyMask } from '@/ui/form/applyMask';
+import { StyledTextInput } from '@/ui/StyledTextInput';
+import { Text } from '@/ui/Text';
+
+const { gold, whiteOpacity } = AppTheme.colors;
+const MASK = '9'.repeat(Constants.phoneVerificationCodeLength);
+
+interface Props {
+  readonly value: string;
+  readonly onChange: (code: string) => void;
+}
+
+/** A box for each digit, under one unseen field. Taking the focus starts the code over. */
+export function CodeInput({ value, onChange }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  return (
+    <View style={styles.row}>
+      {Array.from(MASK, (_, place) => {
+        const isActive = isFocused && place === value.length;
+        return (
+          <View key={place} aria-hidden style={[styles.box, isActive && styles.active]}>
+            {place < value.length ? (
+              <Text size={48} weight="bold">
+                {value[place]}
+              </Text>
+            ) : (
+              !isActive && <View style={styles.dot} />
+            )}
+          </View>
+        );
+      })}
+      <StyledTextInput
+        aria-label="Code"
+        placeholder=""
+        autoFocus
+        caretHidden
+        color="transparent"
+        selectionColor={AppTheme.colors.transparent}
+        textContentType="oneTimeCode"
+        autoComplete="one-time-code"
+        keyboardType="number-pad"
+        keyboardAppearance="dark"
+        value={value}
+        style={StyleSheet.absoluteFill}
+        onChangeText={(text) => onChange(applyMask(MASK, text))}
+        onFocus={() => {
+          setFocused(true);
+          onChange('');
+        }}
+        onBlur={() => setFocused(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  box: {
+    flex: 1,
+    height: 76,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: whiteOpacity(0.1),
+    backgroundColor: whiteOpacity(0.04),
+  },
+  active: { borderColor: gold },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: whiteOpacity(0.3) },
+});

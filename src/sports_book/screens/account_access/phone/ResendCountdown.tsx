@@ -1,0 +1,16 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BIG_BUTTON_HEIGHT } from '@/ui/Button';
+import { Text } from '@/ui/Text';
+
+/** As high as the button that takes its place. */
+export const ResendCountdown = ({ timeLeft }: { readonly timeLeft: string }) => (
+  <View style={styles.box}>
+    <Text color="secondaryParagraph" style={styles.line}>{`I didn’t receive a code (${timeLeft})`}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { height: BIG_BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  line: { fontVariant: ['tabular-nums'] },
+});

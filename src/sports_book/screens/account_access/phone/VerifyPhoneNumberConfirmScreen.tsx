@@ -1,0 +1,110 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Constants } from '@/common/Constants';
+import { DevConstants } from '@/common/DevConstants';
+import { showTextMessage } from '@/common/device/textMessage';
+import type { ScreenProps } from '@/common/routes';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { ServerSettings } from '@/server/api/profiles/ServerSettings';
+import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { AppStore } from '@/store/AppStore';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Button } from '@/ui/Button';
+import { RegularHeader } from '@/ui/RegularHeader';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+import { WarningSubtitle } from '@/ui/WarningSubtitle';
+
+import { CodeInput } from './CodeInput';
+import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';
+import { ResendCountdown } from './ResendCountdown';
+import { useResendCodeCountdown } from './useResendCodeCountdown';
+import { KeyboardBar } from '../KeyboardBar';
+import { ProfileVerificationUtils } from '../shared/ProfileVerificationUtils';
+import { SuccessOverlay } from '../SuccessOverlay';
+
+const CODE_LENGTH = Constants.phoneVerificationCodeLength;
+
+/** Takes the texted code: the password of a sign-in, or the proof of a claim. */
+export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPhoneNumberConfirmScreen'>) {
+  const { phoneNumber, mode, secondsToResend } = route.params;
+  const [code, setCode] = useState('');
+  // A code counts once: whatever fails after it is repeated without it.
+  const [isCodeAccepted, setCodeAccepted] = useState(false);
+  const [resends, setResends] = useState(0);
+  const countdown = useResendCodeCountdown(mode, secondsToResend);
+
+  const goOn = () =>
+    ProfileVerificationUtils.handlePhoneNumberSuccessVerificationSubmit(
+      mode,
+      CoreSelectors.userId(AppStore.staticGetState()),
+    );
+  const leaveSuccessPage = useOneAtATime(goOn);
+
+  const submit = useOneAtATime(async () => {
+    Keyboard.dismiss();
+    if (isCodeAccepted) return goOn();
+    if (isSignInMode(mode)) {
+      const { is_error } = await signInWithCode(phoneNumber, code);
+      setCodeAccepted(AppTokensManager.hasSavedCredentials);
+      if (!is_error) await goOn();
+    } else {
+      const { is_error } = await SportsBookBIF.blocking_confirm_primary_phone_number({ verification_code: code });
+      setCodeAccepted(!is_error);
+    }
+  });
+
+  const sendNewCode = useOneAtATime(async () => {
+    const sent = await requestCode(phoneNumber, mode);
+    if (!sent) return;
+    countdown.waitFor(sent.secondsToResend);
+    setResends(resends + 1);
+  });
+
+  if (isCodeAccepted && !isSignInMode(mode)) {
+    return <SuccessOverlay subtitle={'Phone Number\nVerified'} onPress={leaveSuccessPage} />;
+  }
+  return (
+    <>
+      <RegularHeader title="Verify Your Phone Number" />
+      <Screen testID="VerifyPhoneNumberConfirmScreen">
+        {DevConstants.isDevMode && <LocalServersText key={resends} phoneNumber={phoneNumber} />}
+        <View style={styles.content}>
+          <Text size={12} style={styles.instruction}>
+            {`Enter the ${CODE_LENGTH}-digit code we just texted to your phone number: `}
+            <Text size={12} weight="bold">
+              {phoneNumber}
+            </Text>
+          </Text>
+          <CodeInput value={code} onChange={setCode} />
+          <WarningSubtitle
+            color="white"
+            subtitle="Do not share the code you receive with anyone. Quarn will never call to ask for this code."
+          />
+        </View>
+        <KeyboardBar>
+          {!isCodeAccepted &&
+            (countdown.isRunning ? (
+              <ResendCountdown timeLeft={countdown.timeLeft} />
+            ) : (
+              <Button label="Send New Code" type="secondary" onPress={sendNewCode} />
+            ))}
+          <Button label="Continue" disabled={!isCodeAccepted && code.length !== CODE_LENGTH} onPress={submit} />
+        </KeyboardBar>
+      </Screen>
+    </>
+  );
+}
+
+/** No phone rings for the local server's codes: the browser shows them. */
+function LocalServersText({ phoneNumber }: { readonly phoneNumber: string }) {
+  useEffect(() => showTextMessage(`${ServerSettings.localOrigin}/texts/${phoneNumber}`), [phoneNumber]);
+  return null;
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, padding: 15, gap: 15 },
+  instruction: { lineHeight: 17 },
+});

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { RootNavigation } from '@/common/RootNavigation';
+import type { ScreenProps } from '@/common/routes';
+import { openAboveHome } from '@/server/session/enterApp';
+import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Button } from '@/ui/Button';
+import { Input } from '@/ui/form/Input';
+import { useInputRef } from '@/ui/form/useInputRef';
+import { RegularHeader } from '@/ui/RegularHeader';
+import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
+import { Screen } from '@/ui/Screen';
+import { Text } from '@/ui/Text';
+import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+
+import { isSignInMode, requestCode } from './phoneRequests';
+import { ResendCountdown } from './ResendCountdown';
+import { SignInFooter } from './SignInFooter';
+import { usePhoneNumberValidation } from './usePhoneNumberValidation';
+import { useResendCodeCountdown } from './useResendCodeCountdown';
+import { GoldLinkRow } from '../GoldLinkRow';
+import { KeyboardBar } from '../KeyboardBar';
+import { ProfileVerificationUtils } from '../shared/ProfileVerificationUtils';
+import { PhoneVerificationMode as Mode } from '../shared/verificationModes';
+
+const claim = { title: 'Verify Your Number', hint: 'Enter your phone number to receive verification code.' };
+
+const looks = {
+  [Mode.CONST_0_VERIFY_SIGNED_IN_USER]: { ...claim, Header: RegularHeader },
+  [Mode.CONST_1_REQUIRED_AFTER_SIGN_UP]: { ...claim, Header: RegularHeaderNoBack },
+  [Mode.CONST_2_SIGN_IN]: { title: 'Sign In With Phone Number', hint: '', Header: TransparentRegularHeader },
+  [Mode.CONST_2_5_SECOND_FACTOR]: {
+    title: 'Enter Your Phone Number',
+    hint: 'Enter your phone number to receive sign in code.',
+    Header: RegularHeader,
+  },
+  [Mode.CONST_3_REQUIRED_AFTER_SIGN_IN]: { ...claim, Header: RegularHeaderNoBack },
+};
+
+/** A field takes the focus only once it has been drawn as editable. */
+const FOCUS_DELAY_MILLIS = 50;
+
+/** Takes a phone number, to sign in with or to claim for the account, and has a code texted to it. */
+export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumberScreen'>) {
+  const { mode } = route.params;
+  const { Header, title, hint } = looks[mode];
+  const isSignInPage = mode === Mode.CONST_2_SIGN_IN;
+  const isGate = mode === Mode.CONST_1_REQUIRED_AFTER_SIGN_UP || mode === Mode.CONST_3_REQUIRED_AFTER_SIGN_IN;
+
+  const phoneState = useSelector(CoreSelectors.Attributes.phoneState);
+  const storedNumber = useSelector(CoreSelectors.Attributes.phoneValue);
+  const isVerified = !isSignInMode(mode) && ProfileVerificationUtils.checkIsProfileAttributeVerified(phoneState);
+  const [editable, setEditable] = useState(!isVerified);
+  const { rawPhoneNumber, formattedPhoneNumber, setText } = usePhoneNumberValidation(isVerified ? storedNumber : '');
+  const input = useInputRef();
+
+  const countdown = useResendCodeCountdown(mode);
+  const mustWait = countdown.isRunning && mode !== Mode.CONST_3_REQUIRED_AFTER_SIGN_IN;
+
+  function changeNumber() {
+    setText('');
+    setEditable(true);
+    setTimeout(() => input.current?.focus(), FOCUS_DELAY_MILLIS);
+  }
+
+  const submit = useOneAtATime(async () => {
+    if (!formattedPhoneNumber || mustWait) return;
+    if (!editable) return changeNumber();
+    const sent = await requestCode(formattedPhoneNumber, mode);
+    if (!sent) return;
+    const params = { phoneNumber: formattedPhoneNumber, mode, ...sent };
+    // A signed-in user goes back to the settings, so what lies below must stay.
+    if (sent.secondsToResend && mode !== Mode.CONST_0_VERIFY_SIGNED_IN_USER) {
+      openAboveHome({ name: 'VerifyPhoneNumberConfirmScreen', params });
+    } else RootNavigation.replace('VerifyPhoneNumberConfirmScreen', params);
+  });
+
+  return (
+    <>
+      <Header title={title} />
+      <Screen testID="VerifyPhoneNumberScreen" withHeaderGradient={isSignInPage} withAppInfo={isSignInPage}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          alwaysBounceVertical={false}
+          contentContainerStyle={styles.content}
+        >
+          {!!hint && <Text style={!editable && styles.unseen}>{hint}</Text>}
+          <Input.PhoneNumber
+            ref={input}
+            label="Phone Number"
+            // The mask alone would take a country prefix for the area code.
+            mask={undefined}
+            autoComplete="tel"
+            autoFocus={editable && !isSignInPage}
+            editable={editable}
+            value={rawPhoneNumber}
+            onChangeText={setText}
+            onSubmitEditing={submit}
+          />
+          {!editable && <Text color="secondaryParagraph">Phone Number Verified</Text>}
+          {isSignInPage && (
+            <>
+              <GoldLinkRow
+                question="Don’t have an account?"
+                link="Sign Up Now"
+                onPress={() => RootNavigation.navigate('SignUpScreen')}
+              />
+              <SignInFooter />
+            </>
+          )}
+        </ScrollView>
+        <KeyboardBar isAboveAppInfo={isSignInPage}>
+          {mustWait && <ResendCountdown timeLeft={countdown.timeLeft} />}
+          {isGate && <Button label="Log Out" type="secondary" onPress={SportsBookSignInBIF.logout} />}
+          <Button
+            label={editable ? 'Send Code' : 'Change Phone Number'}
+            disabled={!formattedPhoneNumber || mustWait}
+            onPress={submit}
+          />
+        </KeyboardBar>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 15, gap: 20 },
+  unseen: { opacity: 0 },
+});

@@ -1,0 +1,33 @@
+import { debounce } from 'es-toolkit/function';
+
+import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+
+type Field = 'username' | 'email';
+
+const TAKEN_CODES: Readonly<Record<Field, number>> = { username: 30351, email: 30352 };
+const FIELDS: readonly Field[] = ['username', 'email'];
+const TYPING_PAUSE_MILLIS = 1000;
+
+/** What the server has told one form about usernames and e-mail addresses. One never asked about counts as free. */
+export class Availability {
+  private readonly taken = { username: new Set<string>(), email: new Set<string>() };
+
+  isFree(field: Field, text: string) {
+    return !this.taken[field].has(text.trim());
+  }
+
+  /** Asks once the typing has paused, in whichever field. `onKnown` runs unless the check has failed. */
+  readonly askSoon = debounce(async (field: Field, text: string, onKnown: () => void) => {
+    const { isKnown } = await this.ask({ username: '', email: '', [field]: text.trim() }, true);
+    if (isKnown) onKnown();
+  }, TYPING_PAUSE_MILLIS);
+
+  /** `isKnown`: the texts are free, or `isFree` now tells which one is not. */
+  async ask(texts: Readonly<Record<Field, string>>, is_background_check: boolean) {
+    const answer = await SportsBookBIF.background_validate_registration_data({ ...texts, is_background_check });
+    const refused = FIELDS.find((field) => answer.resultCode === TAKEN_CODES[field]);
+    if (refused) this.taken[refused].add(texts[refused]);
+    else if (!answer.is_error) for (const field of FIELDS) this.taken[field].delete(texts[field]);
+    return { ...answer, isKnown: !answer.is_error || !!refused };
+  }
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+
+import { AppTheme } from '@/common/AppTheme';
+import type { ValidationState } from '@/ui/form/ValidationState';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
+
+const { goldGradient, primary, whiteOpacity } = AppTheme.colors;
+
+interface Props {
+  readonly validationState: ValidationState<boolean>;
+  readonly onChange: (isTicked: boolean) => void;
+  /** The label. */
+  readonly children: ReactNode;
+}
+
+export function CheckBox({ validationState: { value, isValid, validationError }, onChange, children }: Props) {
+  return (
+    <Animated.View layout={LinearTransition} style={styles.column}>
+      <Pressable accessibilityRole="checkbox" aria-checked={value} style={styles.row} onPress={() => onChange(!value)}>
+        <View style={[styles.box, value ? styles.ticked : !isValid && styles.refused]}>
+          {value && <Icon iconName="check" size={12} color="purple" />}
+        </View>
+        <View style={styles.label}>{children}</View>
+      </Pressable>
+      {!value && !!validationError && (
+        <Text role="alert" size={12} color="primary">
+          {validationError}
+        </Text>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 5 },
+  row: { flexDirection: 'row', gap: 10 },
+  box: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: whiteOpacity(0.3),
+  },
+  ticked: { borderColor: goldGradient, backgroundColor: goldGradient },
+  refused: { borderColor: primary },
+  label: { flex: 1 },
+});

@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ScreenProps } from '@/common/routes';
+import { enterApp } from '@/server/session/enterApp';
+import { SignInResult } from '@/server/session/SignInResult';
+import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Button } from '@/ui/Button';
+import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
+import { Input } from '@/ui/form/Input';
+import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+
+import { FormPage } from './FormPage';
+import { SignUpPromoInfo } from './SignUpPromoInfo';
+import { TermsCheckBox } from './TermsCheckBox';
+import { useSignUpFields } from './useSignUpFields';
+import { followSignIn } from '../followSignIn';
+import { PhoneVerificationMode } from '../shared/verificationModes';
+
+/** Refuses Android's back button, and no other way out. */
+function useBackRefused(isRefused: boolean) {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        if (isRefused && event.data.action.type === 'GO_BACK') event.preventDefault();
+      }),
+    [navigation, isRefused],
+  );
+}
+
+/** The gate of an account that has no username yet. */
+export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScreen'>) {
+  const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
+  const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
+  const [bonus_code, setBonusCode] = useState('');
+  useBackRefused(isLaunchedOnAppInit);
+
+  const submit = useOneAtATime(async () => {
+    const username = fields.validate();
+    if (!FormValidationUtils.validateCouponCode(bonus_code).isValid || !username) return;
+    const profile = { username, referrer_hash: fields.referrer_hash, bonus_code };
+    const answer = await SportsBookSignInBIF.blocking_v2_complete_profile_data(profile);
+    // The form has nothing more to ask, whatever the server still misses.
+    if (answer.resultCode === SignInResult.CONST_1903_PROFILE_NOT_COMPLETED) await enterApp();
+    else await followSignIn(answer, PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP);
+  });
+
+  return (
+    <>
+      <TransparentRegularHeader title="Complete Profile" isBackButtonHidden={isLaunchedOnAppInit} />
+      <FormPage
+        testID="CompleteProfileScreen"
+        top={<SignUpPromoInfo isSmallImage />}
+        buttons={
+          <>
+            <Button label="Continue" onPress={submit} />
+            {isLaunchedOnAppInit && <Button label="Log Out" type="secondary" onPress={SportsBookSignInBIF.logout} />}
+          </>
+        }
+      >
+        <Input.RegularText {...fields.usernameInput} />
+        <Input.DateOfBirth {...fields.birthdayInput} />
+        <TermsCheckBox {...fields.termsInput} />
+        <Input.CouponCode value={bonus_code} onChangeText={setBonusCode} onSubmitEditing={submit} />
+      </FormPage>
+    </>
+  );
+}

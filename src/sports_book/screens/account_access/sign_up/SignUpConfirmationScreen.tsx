@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { ScreenProps } from '@/common/routes';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
+import { Button } from '@/ui/Button';
+import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
+import { Input } from '@/ui/form/Input';
+import { Screen } from '@/ui/Screen';
+import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+
+import { SignUpPromoInfo } from './SignUpPromoInfo';
+import { followSignIn } from '../followSignIn';
+import { resumeSignIn } from '../resumeSignIn';
+import { PhoneVerificationMode } from '../shared/verificationModes';
+
+/** The last step of a sign-up by e-mail: creates the account and signs the user in. */
+export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmationScreen'>) {
+  const { signUpFilledData } = route.params;
+  const [bonus_code, setBonusCode] = useState('');
+  // When only the sign-in after it has failed, a second sign-up would find its own name taken.
+  const [isAccountCreated, setAccountCreated] = useState(false);
+
+  const submit = useOneAtATime(async () => {
+    if (isAccountCreated) return resumeSignIn();
+    if (!FormValidationUtils.validateCouponCode(bonus_code).isValid) return;
+    const login_token = `email:${signUpFilledData.email}`;
+    const answer = await SportsBookSignInBIF.signupViaEmailWithAutoSignIn({
+      ...signUpFilledData,
+      login_token,
+      bonus_code,
+    });
+    setAccountCreated(AppTokensManager.hasSavedCredentials);
+    return followSignIn(answer, PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP);
+  });
+
+  return (
+    <>
+      <TransparentRegularHeader title="Sign Up With Email" />
+      <Screen testID="SignUpConfirmationScreen" keyboardSafe applyBottomInset>
+        <SignUpPromoInfo />
+        <View style={styles.footer}>
+          <Input.CouponCode value={bonus_code} onChangeText={setBonusCode} onSubmitEditing={submit} />
+          <Button label="Let's Play!" onPress={submit} />
+        </View>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { padding: 15, gap: 20 } });

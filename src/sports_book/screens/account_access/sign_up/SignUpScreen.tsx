@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+
+import { RootNavigation } from '@/common/RootNavigation';
+import { AppProfileInfo } from '@/screens/settings/shared/AppProfileInfo';
+import { enterApp } from '@/server/session/enterApp';
+import { SignInResult } from '@/server/session/SignInResult';
+import { Button } from '@/ui/Button';
+import { Screen } from '@/ui/Screen';
+import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+
+import { QuarnLogoDesc } from './QuarnLogoDesc';
+import { GoldLinkRow } from '../GoldLinkRow';
+import { PhoneVerificationMode } from '../shared/verificationModes';
+import { SocialButtons } from '../SocialButtons';
+
+/** Back to the screen that asked for the sign-up. The sign-in itself may have removed this one already. */
+function leave() {
+  const open = RootNavigation.getRootState()?.routes.map(({ name }) => name) ?? [];
+  if (open.includes('VerifyPhoneNumberScreen')) void enterApp(SignInResult.CONST_321_SIGNED_IN);
+  else if (open.at(-1) === 'SignUpScreen') RootNavigation.goBack();
+}
+
+const signIn = () =>
+  RootNavigation.navigate('VerifyPhoneNumberScreen', { mode: PhoneVerificationMode.CONST_2_SIGN_IN });
+
+export const SignUpScreen = () => (
+  <>
+    <TransparentRegularHeader title="Sign Up" />
+    <Screen testID="SignUpScreen" withHeaderGradient withAppInfo>
+      <View style={styles.middle}>
+        <QuarnLogoDesc />
+      </View>
+      <View style={styles.ways}>
+        <AppProfileInfo />
+        <SocialButtons onSocialAuthDone={leave} />
+        <Button
+          label="Continue with Email"
+          type="secondary"
+          onPress={() => RootNavigation.navigate('SignUpWithEmailScreen')}
+        />
+      </View>
+      <View style={styles.link}>
+        <GoldLinkRow question="Have an account ?" link="Sign In" onPress={signIn} />
+      </View>
+    </Screen>
+  </>
+);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, justifyContent: 'center' },
+  ways: { marginHorizontal: 15 },
+  link: { marginVertical: 25 },
+});

@@ -1,0 +1,66 @@
+import { RootNavigation } from '@/common/RootNavigation';
+import { useNewestRequest } from '@/common/useNewestRequest';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { Button } from '@/ui/Button';
+import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
+import { Input } from '@/ui/form/Input';
+import { useInputRef } from '@/ui/form/useInputRef';
+import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { useOneAtATime } from '@/ui/useOneAtATime';
+
+import { FormPage } from './FormPage';
+import { TermsCheckBox } from './TermsCheckBox';
+import { useSignUpFields, useUniqueField } from './useSignUpFields';
+
+/** Collects what a new account needs; the next screen creates it. */
+export function SignUpWithEmailScreen() {
+  const fields = useSignUpFields();
+  const email = useUniqueField('email', fields.availability);
+  const [password, setPassword, validatePassword] = useValidatedInputState('', FormValidationUtils.validateNewPassword);
+  const emailRef = useInputRef();
+  const passwordRef = useInputRef();
+  const newest = useNewestRequest();
+
+  /** Shows every error. Gives the data when there is none. */
+  function validate() {
+    const [username, address, secret] = [fields.validate(), email.validate(), validatePassword()];
+    if (!username || !address.isValid || !secret.isValid) return null;
+    return { username, email: address.value, password: secret.value, referrer_hash: fields.referrer_hash };
+  }
+
+  const createAccount = useOneAtATime(async () => {
+    const signUpFilledData = validate();
+    if (!signUpFilledData) return;
+    // Nothing blocks the screen during this check: the user may have left by its end.
+    const isWanted = newest.begin();
+    const answer = await fields.availability.ask(
+      { username: signUpFilledData.username, email: signUpFilledData.email },
+      false,
+    );
+    if (!isWanted()) return;
+    if (!answer.is_error) RootNavigation.navigate('SignUpConfirmationScreen', { signUpFilledData });
+    else if (answer.isKnown) validate();
+    else AppUIShowModalDialogAction.dispatchShowErrorDialogForException(answer.exception, 'validate_registration_data');
+  });
+
+  return (
+    <>
+      <TransparentRegularHeader title="Sign Up With Email" />
+      <FormPage testID="SignUpWithEmailScreen" buttons={<Button label="Create Account" onPress={createAccount} />}>
+        <Input.RegularText {...fields.usernameInput} />
+        <Input.DateOfBirth {...fields.birthdayInput} nextInputRef={emailRef} />
+        <Input.Email {...email.input} ref={emailRef} nextInputRef={passwordRef} />
+        <Input.Password
+          ref={passwordRef}
+          label="Password"
+          isHintIconShown
+          validationState={password}
+          onChangeText={setPassword}
+          onBlur={validatePassword}
+        />
+        <TermsCheckBox {...fields.termsInput} />
+      </FormPage>
+    </>
+  );
+}

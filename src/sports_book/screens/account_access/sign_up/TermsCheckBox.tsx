@@ -1,0 +1,22 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppUtils } from '@/store/AppUtils';
+import { LinkifiedText } from '@/ui/LinkifiedText';
+
+import { CheckBox } from './CheckBox';
+
+export const TermsCheckBox = (props: Omit<ComponentProps<typeof CheckBox>, 'children'>) => (
+  <View style={styles.spaced}>
+    <CheckBox {...props}>
+      <LinkifiedText
+        text="I accept the <link>Terms of Use </link>, <link>Privacy Policy</link> and <link>Sweepstakes Rules</link> of Quarn Inc."
+        linkColor="goldGradient"
+        handlers={[AppUtils.openTermsOfUse, AppUtils.openPrivacyPolicy, AppUtils.openSweepstakesRules]}
+        style={styles.text}
+      />
+    </CheckBox>
+  </View>
+);
+
+const styles = StyleSheet.create({ spaced: { marginVertical: 10 }, text: { lineHeight: 20 } });
