@@ -1,11 +1,6 @@
-import { AppUIModesManager } from './AppUIModesManager';
+import type { Data__QCM_USAStateRestriction } from '@/server/model/AdapterQCMPingResponse';
 
-export interface StateRestriction {
-  /** The local access mode that holds in the state. */
-  readonly restriction_code: number;
-  readonly restriction_message: string;
-  readonly usa_state_code: string;
-}
+import { AppUIModesManager } from './AppUIModesManager';
 
 export interface LocationCheck {
   /** Whether a check of this source has been recorded, whatever it found. */
@@ -25,7 +20,7 @@ export class CommonLocationManager {
   static ipCheckResult = NOT_CHECKED;
   static geocodeCheckResult = NOT_CHECKED;
   private static vendor = 'radar';
-  private static restrictions: readonly StateRestriction[] = [];
+  private static restrictions: readonly Data__QCM_USAStateRestriction[] = [];
 
   static get isRadarLocationVendor() {
     return this.vendor === 'radar';
@@ -40,7 +35,7 @@ export class CommonLocationManager {
   }
 
   /** The first list that names a state stays for the life of the process. */
-  static setCachedLocalUSAStatesRestrictions(restrictions: readonly StateRestriction[]) {
+  static setCachedLocalUSAStatesRestrictions(restrictions: readonly Data__QCM_USAStateRestriction[]) {
     if (this.restrictions.length === 0) this.restrictions = restrictions;
   }
 

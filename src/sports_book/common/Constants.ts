@@ -108,13 +108,13 @@ export const Constants = {
   boostedChannelsSkinIds,
 
   withdrawalMethods: [
-    { value: 'mazooma', label: 'Instant Bank Transfer', picture: bankWire },
-    { value: 'cashApp', label: 'Cash App', picture: cashApp },
-    { value: 'skrill', label: 'Skrill', picture: skrill },
-    { value: 'bitcoin', label: 'Bitcoin', picture: bitcoin },
-    { value: 'bankWire', label: 'Standard Bank Transfer', picture: bankWire },
-    { value: 'fiservBank', label: 'Bank Transfer', picture: bankWire },
-    { value: 'fiservCard', label: 'Push-to-Debit (Visa Cards Only)', picture: visa },
+    { value: 'mazooma', label: 'Instant Bank Transfer', imageSource: bankWire },
+    { value: 'cashApp', label: 'Cash App', imageSource: cashApp },
+    { value: 'skrill', label: 'Skrill', imageSource: skrill },
+    { value: 'bitcoin', label: 'Bitcoin', imageSource: bitcoin },
+    { value: 'bankWire', label: 'Standard Bank Transfer', imageSource: bankWire },
+    { value: 'fiservBank', label: 'Bank Transfer', imageSource: bankWire },
+    { value: 'fiservCard', label: 'Push-to-Debit (Visa Cards Only)', imageSource: visa },
   ],
 
   hitSlops: { small: onAllSides(10), medium: onAllSides(20) },

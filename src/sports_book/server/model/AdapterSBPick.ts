@@ -2,6 +2,7 @@ import { PickType } from '@/common/AppEnumerations';
 
 import { EnumValidators } from './EnumValidators';
 import { codeOf, constant, from, listOf, message, record, withDefault } from './record';
+import type { EmojiMapping } from './social/feed';
 import { ValidationUtils as Check } from './ValidationUtils';
 
 export class Adapter__SB_Pick_Selection {
@@ -40,8 +41,6 @@ class AdapterPickPlayThoroughPod {
 }
 
 export interface Data__SB_Pick_Pod extends ReturnType<typeof AdapterPickPlayThoroughPod.decode> {}
-
-type EmojiMapping = Readonly<Record<string, { readonly count: number; readonly is_mine: boolean }>>;
 
 export class AdapterSBPick {
   static readonly decode = record({

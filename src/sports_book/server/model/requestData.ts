@@ -5,6 +5,7 @@ import {
   type WithdrawalBankAccountType,
   type WithdrawalMethod,
 } from '@/common/AppEnumerations';
+import type { RawNativeFeedEntry } from '@/common/storage/rawNativeFeedQueue';
 
 import type { Data__SB_User_Personal_Info } from './AdapterSBUserPersonalInfo';
 
@@ -138,15 +139,7 @@ export interface DataReq__SB_v2_Complete_Profile_Data {
 }
 
 /** One event of the phone's store, as it waited in the queue. */
-export interface DataReq__SB_IAP_RawNativeFeed {
-  readonly seq_no: number;
-  readonly stamp: number;
-  readonly type: number;
-  readonly raw_data: unknown;
-  readonly retry_counter: number;
-  readonly retry_stamp: number;
-  readonly queue_size: number;
-}
+export type DataReq__SB_IAP_RawNativeFeed = RawNativeFeedEntry;
 
 export interface DataReq__SB_ServerControlledPeriod {
   readonly anchor_stamp_seconds_utc: number;

@@ -3,6 +3,7 @@ import { sum, sumBy } from 'es-toolkit/math';
 
 import { ChannelSkins, ChannelType } from '@/common/AppEnumerations';
 import { PersistentStorage } from '@/common/PersistentStorage';
+import { TimeUtils } from '@/common/TimeUtils';
 import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 
@@ -54,9 +55,8 @@ const MAJOR_LEAGUE = 1;
 const MINOR_LEAGUE = 2;
 
 /** A league's visibility is one of these, or the time at which it was first seen without events. */
-const VISIBLE = 0;
-const HIDDEN = -1;
-const EMPTY_LEAGUE_STAYS_MILLIS = 86_400_000;
+const { _CHANNEL_VISIBLE_STATE: VISIBLE, _CHANNEL_INVISIBLE_STATE: HIDDEN } = PersistentStorage;
+const EMPTY_LEAGUE_STAYS_MILLIS = TimeUtils._oneDayInMs;
 
 const skinOf = (skinId: SkinId) => SKINS[skinId ?? -1] ?? UNKNOWN_SKIN;
 

@@ -114,6 +114,8 @@ test('each way of redemption has its own maximum, and is not offered without one
   expect(select(Withdrawal.withdrawalAvailableMethods)).toEqual(
     Constants.withdrawalMethods.filter(({ value }) => value !== 'skrill'),
   );
+  // The form's select takes these entries as they are, and would silently show no picture under another name.
+  expect(select(Withdrawal.withdrawalAvailableMethods).every(({ imageSource }) => imageSource)).toBe(true);
 });
 
 test("completed challenges come first, while the store keeps the server's order", () => {

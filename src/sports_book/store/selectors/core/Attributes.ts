@@ -1,14 +1,12 @@
+import { OwnershipAttributeCode } from '@/common/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { getCustomerProfile } from '@/store/selectors/inputs';
 
-const PRIMARY_PHONE = 9121;
-const PRIMARY_EMAIL = 9122;
-
-const attributeOf = (code: number) => (state: AppState) =>
+const attributeOf = (code: OwnershipAttributeCode) => (state: AppState) =>
   getCustomerProfile(state).attributes.find((attribute) => attribute.code === code);
 
-const phone = attributeOf(PRIMARY_PHONE);
-const email = attributeOf(PRIMARY_EMAIL);
+const phone = attributeOf(OwnershipAttributeCode.CONST_9121_PRIMARY_PHONE_NUMBER);
+const email = attributeOf(OwnershipAttributeCode.CONST_9122_PRIMARY_EMAIL);
 
 /** The phone number and the e-mail address, and how far the user has proved to own them. */
 export const Attributes = {
