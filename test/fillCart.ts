@@ -18,10 +18,16 @@ export function fillCart(legs: readonly Proposal[], pickType: PickType, amount: 
     const event = events.find(({ conflict_fkey }) => conflict_fkey === market.event.key);
     const proposal = proposals.get(wire.proposal_fkey);
     if (!event || !proposal) throw new Error(`The store does not hold ${wire.proposal_fkey}`);
-    const item = new Data__SB_ShoppingCartProposalItem(event, proposal);
-    CoreUpdateCartItemAction.dispatchToggleCartItem(item);
-    CoreUpdateCartItemAmountsAction.dispatchUpdateCartItemAmounts({ amount, marketOfferId: item.group_id });
+    CoreUpdateCartItemAction.dispatchToggleCartItem(new Data__SB_ShoppingCartProposalItem(event, proposal));
   }
   CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(pickType);
+  stakeCart(amount);
+}
+
+/** In the chosen currency, on each leg and on all. */
+export function stakeCart(amount: number) {
+  for (const marketOfferId of Object.keys(AppStore.staticGetState().sportsBook.shopping_cart.items)) {
+    CoreUpdateCartItemAmountsAction.dispatchUpdateCartItemAmounts({ amount, marketOfferId });
+  }
   CoreUpdateTicketParlayRiskAmountAction.dispatchUpdateTicketParlayRiskAmount(amount);
 }

@@ -1,38 +1,53 @@
 import { PickType, UIConstants } from '@/common/AppEnumerations';
 import { MemoryStorage } from '@/common/MemoryStorage';
+import { submitTicket } from '@/screens/ticket/submit/submitTicket';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
-import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
-import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 
 import { connectApp, finish } from './connectApp';
-import { fillCart } from './fillCart';
+import { fillCart, stakeCart } from './fillCart';
+import { TicketUser } from './TicketUser';
 import { changeAccount } from '../local_server/accounts/Account';
 import { phones } from '../local_server/accounts/people';
 import type { Fault } from '../local_server/Faults';
 import type { LocalServer } from '../local_server/LocalServer';
+import type { Pick } from '../local_server/picks/Pick';
 import { Random } from '../local_server/Random';
 import { RefusalCode } from '../local_server/Refusal';
 import { isOpen } from '../local_server/sport/Market';
 
-/** What is under test: whatever stands between the user's finger and the server layer. */
-export interface Ticket {
-  /** One press on Submit. Gives the picks that the user is shown as placed, if any. */
-  submit(): Promise<readonly { readonly id: number }[] | undefined>;
-  /** Gets the price of an SGP+ ticket. */
-  quote(): Promise<void>;
-}
-
 const PRESSES_PER_TICKET = 5;
 const LONGER_THAN_ANY_TIMEOUT = 34_000;
+const STAKE = 200;
 const ON_SUBMIT = 'unique_shopping_cart_id';
 
 const state = () => AppStore.staticGetState().sportsBook;
 const legKeys = () => Object.values(state().shopping_cart.items).map((item) => item.proposal_fkey);
 const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
+
+const switchCurrency = () =>
+  CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(
+    UIConstants.getModeOnToggle(state().shopping_cart_ui.ui_currency_mode),
+  );
+
+/** Two picks of one name are the same stake, whatever their cart ids and odds. */
+const nameOf = (type: number, currency: number, legs: readonly string[]) => [type, currency, ...legs].join();
+const nameOfBooked = ({ type, currency, legs }: Pick) =>
+  nameOf(
+    type,
+    currency,
+    legs.map((leg) => leg.wire.proposal_fkey),
+  );
+
+function picksOnTicket() {
+  const { pickType } = state().shopping_cart;
+  const picks = pickType === PickType.CONST_81_STRAIGHT ? legKeys().map((key) => [key]) : [legKeys()];
+  return picks.map((legs) => nameOf(pickType, state().shopping_cart_ui.ui_currency_mode, legs));
+}
 
 type Mishap = (server: LocalServer, random: Random) => unknown;
 
@@ -51,9 +66,10 @@ const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
   'lost request': [0.1, fault(() => ({ kind: 'lostRequest' }))],
   'lost reply': [0.15, fault(() => ({ kind: 'lostReply' }))],
   'slow request': [0.1, fault((random) => ({ kind: 'delay', millis: random.between(100, 3000) }))],
-  'request after the time-out': [0.02, fault(() => ({ kind: 'delay', millis: LONGER_THAN_ANY_TIMEOUT }))],
+  'request after the time-out': [0.04, fault(() => ({ kind: 'delay', millis: LONGER_THAN_ANY_TIMEOUT }))],
   'reply after the time-out': [0.02, fault(() => ({ kind: 'delayedReply', millis: LONGER_THAN_ANY_TIMEOUT }))],
   'failing gateway': [0.04, fault(() => ({ kind: 'httpStatus', status: 502 }))],
+  refusal: [0.06, fault(() => ({ kind: 'error', code: RefusalCode.outsideLimits }))],
   'expired token': [0.1, fault(() => ({ kind: 'expiredToken' }))],
   'lost refresh': [0.03, fault(() => ({ kind: 'lostReply', on: 'grant_type=refresh_token' }))],
   'asked to resend': [
@@ -76,6 +92,15 @@ const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
         return PublicCoreApi.safeBackgroundPrematchFeedUpdate();
       }),
   ],
+  'leg suspended meanwhile': [
+    0.04,
+    (server, random) =>
+      sleep(random.between(0, 400)).then(() => {
+        const leg = server.day.findProposal(random.pick(legKeys()) ?? '');
+        if (leg) server.day.setMarketState(leg.market, 'suspended');
+        return PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+      }),
+  ],
   // In the background the app's timers stand still while the world goes on.
   'sent to the background': [
     0.03,
@@ -88,42 +113,63 @@ const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
 class Play {
   readonly tally = { presses: 0, confirmed: 0, learntByRepeat: 0, unanswered: 0, notPlaced: 0 };
 
+  private readonly user = new TicketUser();
+  /** A request that timed out is still on its way, and the user does not wait for it. */
+  private hasStraggler = false;
+
   constructor(
     private readonly server: LocalServer,
     private readonly random: Random,
-    private readonly ticket: Ticket,
   ) {}
 
   async playTicket(maxPresses: number) {
-    await this.fillTicket();
-    const legs = legKeys().join();
-    const { pickType } = state().shopping_cart;
-    const pickCount = pickType === PickType.CONST_81_STRAIGHT ? legKeys().length : 1;
-    const firstPick = this.server.book.picks.length;
-    const booked = () => this.server.book.picks.slice(firstPick).map((pick) => pick.id);
+    const { server, random } = this;
+    const { markets, pickType } = await this.fillTicket();
+    const firstPick = server.book.picks.length;
+    const booked = () => server.book.picks.slice(firstPick);
+    const toldOf = new Set<string>();
 
     for (let press = 0; press < maxPresses; press++) {
-      await this.acceptChanges();
-      // With other legs it would be another ticket, and a stake of its own.
-      if (legKeys().join() !== legs) return;
-      const wasBooked = booked().length > 0;
-      const { shown, sawError } = await this.press();
+      if (press > 0) this.changeMind(pickType);
+      if (random.chance(0.1)) server.faults.add({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
+      const button = await this.user.getReady();
+      if (legKeys().length === 0 || button.label === 'Add Selections') break;
+      // No dead end.
+      expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
 
-      // By ticket, not by cart id: an id that was renewed too early must not hide a second stake.
-      expect([0, pickCount]).toContain(booked().length);
+      const sent = picksOnTicket();
+      const isBooked = () => booked().some((pick) => sent.includes(nameOfBooked(pick)));
+      const wasBooked = isBooked();
+      const { shown, sawError } = await this.press();
+      if (sawError) sent.forEach((name) => toldOf.add(name));
+
       if (shown.length > 0) {
-        expect(shown.map((pick) => pick.id)).toEqual(booked());
+        const confirmed = booked().filter((pick) => shown.some(({ id }) => id === pick.id));
+        expect(confirmed).toHaveLength(shown.length);
+        expect(confirmed.map(nameOfBooked)).toEqual(expect.arrayContaining(sent));
         expect(legKeys()).toEqual([]);
+        sent.forEach((name) => toldOf.add(name));
         this.tally[wasBooked ? 'learntByRepeat' : 'confirmed']++;
-        return;
+        break;
       }
-      expect(legKeys().join()).toBe(legs);
-      if (booked().length > 0) {
-        // The user has heard that something went wrong, and the next press will find the pick.
-        expect(sawError || wasBooked).toBe(true);
-        expect(state().shopping_cart.unique_shopping_cart_id).toBe(this.server.book.picks[firstPick]?.cartId);
-      }
-      this.tally[booked().length > 0 ? 'unanswered' : 'notPlaced']++;
+      expect(picksOnTicket()).toEqual(sent);
+      this.tally[isBooked() ? 'unanswered' : 'notPlaced']++;
+    }
+
+    if (this.hasStraggler) await finish(sleep(LONGER_THAN_ANY_TIMEOUT));
+    this.hasStraggler = false;
+    const names = booked().map(nameOfBooked);
+    expect(names).toEqual([...new Set(names)]);
+    // Of every booked pick the user has seen the confirmation, or an error.
+    expect([...toldOf]).toEqual(expect.arrayContaining(names));
+    for (const market of markets) server.day.setMarketState(market, 'open');
+  }
+
+  private changeMind(firstType: PickType) {
+    if (this.random.chance(0.2)) switchCurrency();
+    if (this.random.chance(0.2)) {
+      const isStraight = state().shopping_cart.pickType === PickType.CONST_81_STRAIGHT;
+      CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(isStraight ? firstType : PickType.CONST_81_STRAIGHT);
     }
   }
 
@@ -154,27 +200,22 @@ class Play {
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(
       random.pick([UIConstants.CONST__331__CASH, UIConstants.CONST__333__QUARN_COINS]),
     );
-    fillCart(isSingle ? [first] : [first, second], type, 200);
-  }
-
-  private async acceptChanges() {
-    const quote = () => state().shopping_cart_ui.sgpStatusData;
-    if (!PlacePickUtils.isCurrentPickValid() || quote().coeffOnSubmitDidChange) {
-      CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges();
-    }
-    const isQuoted = state().shopping_cart.pickType === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
-    if (isQuoted && (quote().shouldRequestNewCoeff || quote().totalCoeff === 0)) await finish(this.ticket.quote());
+    this.user.quoter.reset();
+    fillCart(isSingle ? [first] : [first, second], type, STAKE);
+    switchCurrency();
+    stakeCart(STAKE);
+    return { markets: [first.market, second.market], pickType: type };
   }
 
   private async press() {
-    const { server, random, ticket } = this;
+    const { server, random } = this;
     const mishaps = Object.entries(MISHAPS).filter(([, [chance]]) => random.chance(chance));
     const meanwhile = mishaps.map(([, [, strike]]) => strike(server, random));
-    const presses = random.chance(0.2) ? [ticket.submit(), ticket.submit()] : [ticket.submit()];
+    const presses = random.chance(0.2) ? [submitTicket(), submitTicket()] : [submitTicket()];
     this.tally.presses++;
 
     const [confirmations] = await finish(Promise.all([Promise.all(presses), ...meanwhile]));
-    if (mishaps.some(([name]) => name.endsWith('time-out'))) await finish(sleep(LONGER_THAN_ANY_TIMEOUT));
+    this.hasStraggler ||= mishaps.some(([name]) => name.endsWith('time-out'));
     server.faults.clear();
 
     const sawError = AppStore.staticGetState().coreAppUI.isModalDialogVisible;
@@ -184,17 +225,17 @@ class Play {
       isProcessing: state().shopping_cart_ui.isTicketProcessing,
       isOverlayUp: AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
     }).toEqual({ isHeld: false, isProcessing: false, isOverlayUp: false });
-    return { shown: confirmations.flatMap((picks) => picks ?? []), sawError };
+    return { shown: confirmations.flatMap((placed) => placed?.picks ?? []), sawError };
   }
 }
 
 /**
- * Plays submits through a ticket, on both roads and with random mishaps, and after each compares what the local server
+ * Plays submits through the ticket, on both roads and with random mishaps, and after each compares what the local server
  * has booked with what the user was told. `SEED=7 npx jest …` plays another day.
  */
-export async function playSubmits(count: number, openTicket: () => Ticket, seed = Number(process.env.SEED ?? 1)) {
+export async function playSubmits(count: number, seed = Number(process.env.SEED ?? 1)) {
   const { server, calls } = await connectApp({ seed });
-  const play = new Play(server, new Random(seed), openTicket());
+  const play = new Play(server, new Random(seed));
   const { tally } = play;
   try {
     while (tally.presses < count) {

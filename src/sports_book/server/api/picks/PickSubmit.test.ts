@@ -9,43 +9,25 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import type { DataReq__SB_PlacePickRequest as Body } from '@/server/model/requestData';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
-import {
-  CoreSetTicketProcessingStateAction,
-  CoreUpdateCartItemAction,
-  CoreUpdateSGPCoeffSuccessAction,
-} from '@/store/actions/cart';
+import { CoreSetTicketProcessingStateAction, CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { connectApp, finish } from '@test/connectApp';
 import { fillCart } from '@test/fillCart';
-import { playSubmits, type Ticket } from '@test/playSubmits';
 
 const state = () => AppStore.staticGetState().sportsBook;
 
 /** The two roads, each giving the server's outcome, or nothing. */
 const roads = {
-  message: {
-    async submit({ picks, unique_shopping_cart_id, verify_mode }: Body) {
-      const response = (await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode))
-        ?.response;
-      return response && { ...response.place_picks_operation_status, picks: response.picks };
-    },
-    async quote({ picks, unique_shopping_cart_id, verify_mode }: Body) {
-      const { response } = await PrivateCoreApi.safeBlockingTransparentGetSGPCoeff(
-        picks,
-        unique_shopping_cart_id,
-        verify_mode,
-      );
-      return response?.place_picks_operation_status;
-    },
+  async message({ picks, unique_shopping_cart_id, verify_mode }: Body) {
+    const response = (await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode))
+      ?.response;
+    return response && { ...response.place_picks_operation_status, picks: response.picks };
   },
-  operation: {
-    async submit(body: Body) {
-      if (MemoryStorage.is_blocking_operation_in_progress) return null;
-      CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(true);
-      return (await SportsBookBIF.blocking_place_pick(body, 'place_pick')).resultObject;
-    },
-    quote: async (body: Body) => (await SportsBookBIF.blocking_place_pick(body, 'get_sgp_coeff')).resultObject,
+  async operation(body: Body) {
+    if (MemoryStorage.is_blocking_operation_in_progress) return null;
+    CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(true);
+    return (await SportsBookBIF.blocking_place_pick(body, 'place_pick')).resultObject;
   },
 };
 
@@ -55,7 +37,7 @@ function bodyOfCart() {
 }
 
 describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
-  const submit = () => roads[road].submit(bodyOfCart());
+  const submit = () => roads[road](bodyOfCart());
   const pass = (millis: number) => jest.advanceTimersByTimeAsync(millis);
   const busy = () => [
     MemoryStorage.is_blocking_operation_in_progress,
@@ -150,33 +132,4 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges();
     expect(state().shopping_cart.unique_shopping_cart_id).toBe(cartId);
   });
-});
-
-/** The least that a ticket does with the outcomes. */
-function bareTicket(): Ticket {
-  const road = () => roads[state().pdata.use_place_pick_v1 ? 'operation' : 'message'];
-  const takeQuote = CoreUpdateSGPCoeffSuccessAction.dispatchUpdateSGPCoeffSuccess;
-  return {
-    async submit() {
-      const outcome = await road().submit(bodyOfCart());
-      if (outcome?.status === 8302)
-        takeQuote({ coeff: outcome.required_confirmed_server_quote_coeff, hasChangedOnSubmit: true });
-      if (outcome?.status !== 8300) return undefined;
-      CoreUpdateCartItemAction.dispatchResetCart();
-      return outcome.picks;
-    },
-    async quote() {
-      const { shopping_cart, shopping_cart_ui } = state();
-      const outcome = await road().quote(
-        PlacePickUtils.prepareSGPCoeffRequest(shopping_cart, shopping_cart_ui.ui_currency_mode),
-      );
-      takeQuote({ coeff: outcome?.required_confirmed_server_quote_coeff ?? 0, hasChangedOnSubmit: false });
-    },
-  };
-}
-
-test('in 2,000 submits with mishaps nothing is staked twice and nothing is lost', async () => {
-  const tally = await playSubmits(2000, bareTicket);
-  // Every kind of ending has come up often enough to count.
-  expect(Math.min(...Object.values(tally))).toBeGreaterThan(20);
 });
