@@ -6,6 +6,7 @@ import { KeyboardProvider } from 'react-native-keyboard-controller';
 import { Provider } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
+import { clipStyle } from '@/common/device/clipStyle';
 import { SafeAreaProvider } from '@/common/device/SafeAreaProvider';
 import { RootNavigation } from '@/common/RootNavigation';
 import { AppStore } from '@/store/AppStore';
@@ -18,7 +19,7 @@ const ignoreAbsentRoute = () => {};
 
 /** What every screen and overlay counts on. The overlay layer is innermost, so that what it draws sees the rest. */
 export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
-  <GestureHandlerRootView style={styles.root}>
+  <GestureHandlerRootView style={[styles.root, clipStyle]}>
     <KeyboardProvider>
       <Provider store={AppStore.store}>
         <NavigationContainer ref={navigationRef} theme={AppTheme.navTheme} onUnhandledAction={ignoreAbsentRoute}>
@@ -31,4 +32,4 @@ export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
   </GestureHandlerRootView>
 );
 
-const styles = StyleSheet.create({ root: { flex: 1, overflow: 'hidden', backgroundColor: AppTheme.colors.purple } });
+const styles = StyleSheet.create({ root: { flex: 1, backgroundColor: AppTheme.colors.purple } });

@@ -42,5 +42,7 @@ export function TicketLoadingContainer({ ticketTypeSharedValue, children }: Prop
 
   if (status.state === QuoteState.LOADING) return <LoadingLayout />;
   const isFatalError = status.state === QuoteState.FATAL_ERROR;
-  return children({ message: status.message, isFatalError, isTransientError, onRetry: quoter.request });
+  // A request that went well has no failure to tell of, and an earlier one's would mislead.
+  const message = isTransientError && status.state === QuoteState.DONE ? '' : status.message;
+  return children({ message, isFatalError, isTransientError, onRetry: quoter.request });
 }

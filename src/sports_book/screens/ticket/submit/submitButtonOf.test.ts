@@ -89,7 +89,7 @@ test.each([
   [UIConstants.CONST__333__QUARN_COINS, 150, [499, 500, 500_000, 500_001]],
   // A hundredfold payout reaches its maximum first.
   [UIConstants.CONST__331__CASH, 900, [49, 50, 25_000, 25_001]],
-])('the limits of a parlay in currency %d with legs at %d', (currency, coeff, stakes) => {
+] as const)('the limits of a parlay in currency %d with legs at %d', (currency, coeff, stakes) => {
   openStore();
   for (const key of ['Am', 'Bm']) feed([market(key, 1, { coeff })]);
   press('Am1', 'Bm1');
