@@ -38,7 +38,7 @@ export function CasinoCarousel({ progress }: IntroProps) {
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       >
         {slides.map(({ prefix, ...gradients }) => (
-          <View key={prefix} style={[styles.slide, { width, paddingBottom: dotsBottom }]}>
+          <View key={prefix} style={[styles.slide, { width, paddingBottom: dotsBottom + 10 }]}>
             <Text weight="bold">{promotion[`${prefix}_first_text`].toUpperCase()}</Text>
             <HeadlineGradient
               text={`${promotion[`${prefix}_second_text`]}\n${promotion[`${prefix}_third_text`]}`.toUpperCase()}
@@ -47,7 +47,7 @@ export function CasinoCarousel({ progress }: IntroProps) {
             <Image
               source={promotion[`${prefix}_image_url`]}
               contentFit="contain"
-              style={{ width, height: height / 4 }}
+              style={[styles.picture, { width, height: height / 4 }]}
             />
           </View>
         ))}
@@ -63,7 +63,9 @@ export function CasinoCarousel({ progress }: IntroProps) {
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
-  slide: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  slide: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingTop: 10 },
+  // Gives way on a short screen.
+  picture: { flexShrink: 1 },
   dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 10 },
   dot: { width: 20, height: 3, borderRadius: 2, backgroundColor: colors.whiteOpacity(0.2) },
   currentDot: { backgroundColor: colors.whiteOpacity(0.8) },

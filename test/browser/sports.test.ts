@@ -1,0 +1,158 @@
+import type { Page } from 'playwright-core';
+
+import { appForEachTest } from './appForEachTest';
+import { phones } from '../../local_server/accounts/people';
+import type { LocalServer } from '../../local_server/LocalServer';
+import { HOME_CHANNEL, LIVE_CHANNEL } from '../../local_server/sport/channels';
+
+const openApp = appForEachTest();
+
+const HOOPS = 101;
+const SUMMER_HOOPS = 104;
+const SOCCER = 301;
+const FEED = 'SportsBookScreen.EventsList';
+const RESULTS = 'SearchEventScreen.EventsList';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
+const channel = (page: Page, id: number) => page.getByRole('tab').and(page.getByTestId(`channel.${id}`));
+
+/** Tries until the app has caught up; the last failure is the test's. */
+async function eventually(check: () => unknown, deadline = Date.now() + 30_000): Promise<unknown> {
+  try {
+    return await check();
+  } catch (failure) {
+    if (Date.now() > deadline) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return eventually(check, deadline);
+  }
+}
+
+const topics = (server: LocalServer) => [...server.feed.connections].flatMap(({ topics }) => [...topics]).sort();
+const expectTopics = (server: LocalServer, channelId: number, ...others: string[]) =>
+  eventually(() => expect(topics(server)).toEqual([`/v3/channel/${channelId}`, ...others, '/v3/heartbeat']));
+
+/** The text of every card of a list, which is scrolled through for it and put back to its top. */
+const readCards = (page: Page, list: string) =>
+  page.getByTestId(`${list}.List`).evaluate(async (element) => {
+    const scroller = [element, ...element.querySelectorAll('*')].find((it) => getComputedStyle(it).overflowY === 'auto')!;
+    const texts: string[] = [];
+    for (let top = 0; top < scroller.scrollHeight; top += 400) {
+      scroller.scrollTop = top;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      for (const card of element.querySelectorAll('[data-testid$="CardContainer"], [data-testid$="SharedContainer"]'))
+        texts[Number(/listItem\.(\d+)/.exec(card.getAttribute('data-testid')!)![1])] = card.textContent;
+    }
+    scroller.scrollTop = 0;
+    return texts;
+  });
+
+type Game = LocalServer['day']['games'][number];
+type SportEvent = LocalServer['day']['events'][number];
+
+const eventsOf = (server: LocalServer, channelId: number) =>
+  server.day.events
+    .filter(({ listing }) => listing.filters.includes(channelId))
+    .sort((one, other) => one.listing.weight - other.listing.weight);
+
+/** One card for each of these events, in their order, and no other. A game is known by its two teams. */
+async function expectCards(page: Page, server: LocalServer, events: readonly SportEvent[], list = FEED) {
+  const isOn = (text: string) => (game: Game) =>
+    text.includes(game.listing.home.name) && text.includes(game.listing.away.name);
+  const expected = events.map((event) => server.day.games.find((game) => game === event)?.title ?? 'no game');
+  expect(expected).not.toEqual([]);
+  await eventually(async () => {
+    const cards = await readCards(page, list);
+    expect(cards.map((text) => server.day.games.find(isOn(text ?? ''))?.title ?? 'no game')).toEqual(expected);
+  });
+}
+
+test('the main road: a channel, a moving odd, a leg in and out, a search, a league', async () => {
+  const { page, server, errors } = await openApp({ signedInAs: phones.player });
+  await channel(page, HOOPS).tap();
+  await expectTopics(server, HOOPS);
+
+  // From here on no poll is answered: only the live feed can bring the new odds.
+  await page.route('**/*', (route) => (route.request().postData()?.includes('Feed_Sync') ? undefined : route.continue()));
+  const game = eventsOf(server, HOOPS)[0]!;
+  const { wire } = game.showcase.proposals.find(({ wire }) => wire.t_141_selection_name === game.listing.away.name)!;
+  server.day.moveOdds(wire.proposal_fkey, 1234);
+  const cell = page.getByTestId(new RegExp(`${FEED}.listItem.0.CardSingleProposal.\\d$`)).filter({ hasText: '1234' });
+  await cell.waitFor();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+
+  await cell.tap();
+  await cell.and(page.locator('[aria-selected=true]')).waitFor();
+  await expectTopics(server, HOOPS, `/v3/conflict/${game.key}`);
+  await channel(page, HOME_CHANNEL).tap();
+  const homeCell = page.getByTestId(/CardHomeProposal.\d.CardCellWrapper$/).filter({ hasText: '1234' });
+  await homeCell.and(page.locator('[aria-selected=true]')).tap();
+  await homeCell.and(page.locator('[aria-selected=false]')).waitFor();
+  await expectTopics(server, HOME_CHANNEL);
+
+  await press(page, 'Search');
+  await page.getByPlaceholder('Search').fill(game.listing.home.name.toUpperCase());
+  await expectCards(page, server, [game], RESULTS);
+  await page.getByPlaceholder('Search').fill('nobody');
+  await page.getByTestId(`${RESULTS}.List`).getByText('There are no games available').waitFor();
+  await press(page, 'Clear search');
+  await page.getByTestId(new RegExp(`${RESULTS}.listItem.2`)).first().waitFor();
+  expect(await page.getByPlaceholder('Search').inputValue()).toBe('');
+  await press(page, 'Back');
+
+  await press(page, 'All Sports');
+  await page.getByRole('button', { name: 'Show More' }).first().tap();
+  await page.getByTestId(`league.${SUMMER_HOOPS}`).tap();
+  await channel(page, SUMMER_HOOPS).and(page.locator('[aria-selected=true]')).waitFor();
+  await expectTopics(server, SUMMER_HOOPS);
+  await expectCards(page, server, eventsOf(server, SUMMER_HOOPS));
+  expect(errors).toEqual([]);
+});
+
+test('the feed follows the channel, and lists each event once while games start and end', async () => {
+  const { page, server, errors } = await openApp({ platform: 'android' });
+  await expectTopics(server, HOME_CHANNEL);
+  await expectCards(page, server, eventsOf(server, HOME_CHANNEL));
+
+  await channel(page, SOCCER).tap();
+  await expectTopics(server, SOCCER);
+  const soccer = server.day.games.filter(({ listing }) => listing.channel === SOCCER);
+  server.day.start(soccer.find(({ phase }) => phase === 'prematch')!);
+  server.day.end(soccer.find(({ phase }) => phase === 'inplay')!);
+  await expectCards(page, server, eventsOf(server, SOCCER));
+
+  // A channel chosen without a connection is the one that the next connection follows.
+  server.feed.isDown = true;
+  server.feed.drop();
+  await channel(page, LIVE_CHANNEL).tap();
+  await page.getByTestId('SubChannels').waitFor();
+  server.feed.isDown = false;
+  await expectTopics(server, HOOPS);
+
+  await channel(page, SOCCER).tap();
+  await expectTopics(server, SOCCER);
+  const liveSoccer = eventsOf(server, SOCCER).filter(({ phase }) => phase === 'inplay');
+  await expectCards(page, server, liveSoccer);
+
+  await press(page, 'Back to all channels');
+  await expectTopics(server, HOME_CHANNEL);
+  expect(errors.filter((error) => !error.includes('WebSocket'))).toEqual([]);
+});
+
+test('a visitor reads How to Play once, and finds the way back from every door', async () => {
+  const { page, errors } = await openApp({ unseen: ['howToPlay'] });
+  await press(page, 'Got it');
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await page.reload();
+  for (const tab of ['ACTIVITY', 'PROFILE', 'CASINO', 'COINS', 'HOME']) {
+    await page.getByTestId(`tab.${tab}`).tap();
+    await page.getByTestId(`tab.${tab}`).and(page.locator('[aria-selected=true]')).waitFor();
+  }
+  for (const door of ['Sign Up', 'Sign In']) {
+    await page.getByTestId('NonAuthedPlaque').getByRole('button', { name: door }).tap();
+    await page.getByRole('button', { name: /^(Back|Close)$/ }).tap();
+  }
+  await channel(page, HOOPS).tap();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+  expect(errors).toEqual([]);
+});
