@@ -32,19 +32,19 @@ const expectTopics = (server: LocalServer, channelId: number, ...others: string[
   eventually(() => expect(topics(server)).toEqual([`/v3/channel/${channelId}`, ...others, '/v3/heartbeat']));
 
 /** The text of every card of a list, which is scrolled through for it and put back to its top. */
-const readCards = (page: Page, list: string) =>
-  page.getByTestId(`${list}.List`).evaluate(async (element) => {
-    const scroller = [element, ...element.querySelectorAll('*')].find((it) => getComputedStyle(it).overflowY === 'auto')!;
-    const texts: string[] = [];
-    for (let top = 0; top < scroller.scrollHeight; top += 400) {
-      scroller.scrollTop = top;
-      await new Promise((resolve) => setTimeout(resolve, 100));
-      for (const card of element.querySelectorAll('[data-testid$="CardContainer"], [data-testid$="SharedContainer"]'))
-        texts[Number(/listItem\.(\d+)/.exec(card.getAttribute('data-testid')!)![1])] = card.textContent;
-    }
-    scroller.scrollTop = 0;
-    return texts;
-  });
+async function readCards(page: Page, list: string) {
+  const scroller = page.getByTestId(`${list}.List`);
+  const cards = scroller.getByTestId(/listItem\.\d+\.(SharedCardContainer|CardSharedContainer)$/);
+  const texts: string[] = [];
+  for (let top = 0; top < (await scroller.evaluate((element) => element.scrollHeight)); top += 500) {
+    await scroller.evaluate((element, y) => void (element.scrollTop = y), top);
+    await page.waitForTimeout(100);
+    const drawn = await cards.evaluateAll((all) => all.map((it) => ({ id: it.dataset.testid, text: it.textContent })));
+    for (const { id = '', text } of drawn) texts[Number(/\d+/.exec(id))] = text;
+  }
+  await scroller.evaluate((element) => void (element.scrollTop = 0));
+  return texts;
+}
 
 type Game = LocalServer['day']['games'][number];
 type SportEvent = LocalServer['day']['events'][number];
@@ -72,10 +72,12 @@ test('the main road: a channel, a moving odd, a leg in and out, a search, a leag
   await expectTopics(server, HOOPS);
 
   // From here on no poll is answered: only the live feed can bring the new odds.
-  await page.route('**/*', (route) => (route.request().postData()?.includes('Feed_Sync') ? undefined : route.continue()));
+  await page.route('**/*', (route) =>
+    route.request().postData()?.includes('Feed_Sync') ? undefined : route.continue(),
+  );
   const game = eventsOf(server, HOOPS)[0]!;
-  const { wire } = game.showcase.proposals.find(({ wire }) => wire.t_141_selection_name === game.listing.away.name)!;
-  server.day.moveOdds(wire.proposal_fkey, 1234);
+  const moneyline = game.showcase.proposals.at(-1)!;
+  server.day.moveOdds(moneyline.wire.proposal_fkey, 1234);
   const cell = page.getByTestId(new RegExp(`${FEED}.listItem.0.CardSingleProposal.\\d$`)).filter({ hasText: '1234' });
   await cell.waitFor();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
@@ -83,6 +85,7 @@ test('the main road: a channel, a moving odd, a leg in and out, a search, a leag
   await cell.tap();
   await cell.and(page.locator('[aria-selected=true]')).waitFor();
   await expectTopics(server, HOOPS, `/v3/conflict/${game.key}`);
+  await press(page, 'Minimize ticket');
   await channel(page, HOME_CHANNEL).tap();
   const homeCell = page.getByTestId(/CardHomeProposal.\d.CardCellWrapper$/).filter({ hasText: '1234' });
   await homeCell.and(page.locator('[aria-selected=true]')).tap();
@@ -95,7 +98,10 @@ test('the main road: a channel, a moving odd, a leg in and out, a search, a leag
   await page.getByPlaceholder('Search').fill('nobody');
   await page.getByTestId(`${RESULTS}.List`).getByText('There are no games available').waitFor();
   await press(page, 'Clear search');
-  await page.getByTestId(new RegExp(`${RESULTS}.listItem.2`)).first().waitFor();
+  await page
+    .getByTestId(new RegExp(`${RESULTS}.listItem.2`))
+    .first()
+    .waitFor();
   expect(await page.getByPlaceholder('Search').inputValue()).toBe('');
   await press(page, 'Back');
 

@@ -46,7 +46,6 @@ export const MemoryStorage = {
   config__20042__poll_interval_public_inplay_after_error: 3000,
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
-  ...noIdsSeen,
 
   /** While true, no second pick is submitted and no bundle claimed. */
   get is_blocking_operation_in_progress() {
@@ -105,4 +104,7 @@ export const MemoryStorage = {
     MemoryStorage.local_poll_interval_profile_during_monitor_purchase_progress = 0;
     Object.assign(MemoryStorage, noIdsSeen);
   },
+
+  // Last: where Babel rewrites a spread, as for the component tests, it freezes the getters that follow it.
+  ...noIdsSeen,
 };

@@ -9,6 +9,8 @@ import { InitAppProvider } from '@/server/session/InitAppProvider';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppUtils } from '@/store/AppUtils';
 import { connectApp } from '@test/connectApp';
+import { wireEvent } from '@test/fixtures/feed';
+import { receive } from '@test/fixtures/store';
 
 import { SportsChannelsProvider } from './SportsChannelsProvider';
 import { phones } from '../../../../local_server/accounts/people';
@@ -43,7 +45,8 @@ async function openTabs(settings?: Parameters<typeof connectApp>[0]) {
   return app;
 }
 
-const topTabs = () => screen.getAllByTestId(/^HomeTopTabs\.Tab\.\d\.container$/).map((tab) => tab.props.accessibilityLabel);
+const topTabs = () =>
+  screen.getAllByTestId(/^HomeTopTabs\.Tab\.\d\.container$/).map((tab) => tab.props.accessibilityLabel);
 
 test.each([
   ['a visitor', COINS, null, ['Make Free Picks', 'Leaderboards', 'Challenges']],
@@ -93,6 +96,23 @@ test('the offers are grouped by game, and the channel chosen after them is not',
   await wait();
   expect(screen.queryByText('Select a game')).toBeNull();
   expect(screen.getAllByTestId(/CardBoostedProposalDetails$/)).not.toEqual([]);
+});
+
+test('the live row offers the search from twelve games on, and goes with the last game', async () => {
+  await openTabs({ events: 8 });
+  const showLive = (count: number) => {
+    const games = Array.from({ length: count }, (_, index) => wireEvent({ conflict_fkey: `${index}_inplay` }));
+    act(() => receive({ active_inplay_conflicts: games }));
+  };
+  await press('channel.-555');
+  const search = () => within(screen.getByTestId('SubChannels')).queryByLabelText('Search');
+  showLive(11);
+  expect(search()).toBeNull();
+  showLive(12);
+  expect(search()).toBeTruthy();
+  showLive(0);
+  expect(screen.queryByTestId('SubChannels')).toBeNull();
+  expect(screen.getByText(/There are no games available/)).toBeTruthy();
 });
 
 test('a menu closed during the sync closes nothing more', async () => {
