@@ -17,6 +17,8 @@ export interface Outcome {
   /** Part of the proposal's key: a line that moves makes a new proposal. */
   readonly line?: string;
   readonly cell?: string;
+  /** What a ticket calls the market, where one grid holds several kinds. */
+  readonly marketName?: string;
   /** What a boosted offer adds. */
   readonly extras?: Partial<WireProposal>;
 }
@@ -140,7 +142,7 @@ export class Market {
       type,
       market_proposal_type: type,
       t_121_event_info: this.event.title,
-      t_131_market_name: plan.name,
+      t_131_market_name: outcome.marketName ?? plan.name,
       t_132_market_note: '',
       t_141_selection_name: outcome.name,
       t_142_selection_param_1: line,

@@ -25,6 +25,7 @@ const leadOver = ({ margin }: Game, { sign }: Team, lead: number) =>
 export const toWin = (game: Game, team: Team): Outcome => ({
   type: MONEYLINE,
   name: team.name,
+  marketName: 'Moneyline',
   choice: 'winner',
   claim: leadOver(game, team, hasDraw(game.sport) ? 0.5 : 0),
 });
@@ -76,14 +77,22 @@ function showcase(game: Game): MarketPlan {
   const rowOf = (team: Team, index: number): Row => {
     const total = overUnder(game.total, game.total.line(), 'total')[index]!;
     const lines = [
-      spread(game, team, mainLine(game), 'spread'),
-      { ...total, type: TOTAL, cell: `${total.name[0]} ${total.line}` },
+      { ...spread(game, team, mainLine(game), 'spread'), marketName: 'Spread' },
+      { ...total, type: TOTAL, cell: `${total.name[0]} ${total.line}`, marketName: `Total ${game.sport.unit}` },
     ];
     return { name: team.name, outcomes: [...(hasLines ? lines : []), toWin(game, team)] };
   };
   const draw = (): Row => ({
     name: 'Draw',
-    outcomes: [{ type: MONEYLINE, name: 'Draw', choice: 'winner', claim: game.margin.between(-0.5, 0.5) }],
+    outcomes: [
+      {
+        type: MONEYLINE,
+        name: 'Draw',
+        marketName: 'Moneyline',
+        choice: 'winner',
+        claim: game.margin.between(-0.5, 0.5),
+      },
+    ],
   });
   return {
     name: hasLines ? 'Game Lines' : 'Winner',
