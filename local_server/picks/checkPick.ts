@@ -55,7 +55,8 @@ export function priceWager(
     stake,
     legs,
     copiedFrom: request.copied_from_pick_fkey,
-    coeff: quote,
+    // A parlay's odds are rounded down, as the ticket has shown them.
+    coeff: type === PickType.CONST_82_PARLAY ? toAmerican(product, Math.floor) : quote,
     payout: Math.floor(stake * (isQuoted(request) ? toDecimal(quote) : product)),
   };
 }

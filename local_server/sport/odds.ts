@@ -5,8 +5,8 @@ const OVERROUND = 1.048;
 export const toDecimal = (coeff: number) => (coeff > 0 ? (coeff + 100) / 100 : (100 - coeff) / -coeff);
 
 /** Even money is +100, never -100, which the app cannot convert. */
-export function toAmerican(decimal: number): number {
-  const coeff = Math.round(decimal >= 2 ? (decimal - 1) * 100 : -100 / (decimal - 1));
+export function toAmerican(decimal: number, round = Math.round): number {
+  const coeff = round(decimal >= 2 ? (decimal - 1) * 100 : -100 / (decimal - 1));
   return coeff === -100 ? 100 : coeff;
 }
 

@@ -40,7 +40,7 @@ export const TicketMinimized = memo(function TicketMinimized({ isVisible, onPres
   const { displayModeStyle } = useTicketDisplayModeStyle();
 
   return (
-    <Animated.View style={[styles.chip, { bottom: tabBarHeight + ABOVE_TAB_BAR }, motionStyle, displayModeStyle]}>
+    <Animated.View testID="ticketMinimized.frame" style={[styles.chip, { bottom: tabBarHeight + ABOVE_TAB_BAR }, motionStyle, displayModeStyle]}>
       <Pressable
         testID="ticketMinimized"
         accessibilityRole="button"

@@ -1,0 +1,87 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, screen } from '@testing-library/react-native';
+import { getAnimatedStyle, makeMutable } from 'react-native-reanimated';
+import { Provider } from 'react-redux';
+
+import { PickType } from '@/common/AppEnumerations';
+import { RootNavigation } from '@/common/RootNavigation';
+import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
+import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import { AppStore } from '@/store/AppStore';
+import { feed, market, openStore, press } from '@test/fixtures/store';
+import { shownTexts } from '@test/shownTexts';
+
+import { type MinimizedTicketMeta, TicketContext } from './shared/useTicketContext';
+import { TicketMinimized } from './TicketMinimized';
+
+const { navigationRef } = RootNavigation;
+const Stack = createNativeStackNavigator();
+const Empty = () => null;
+
+const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
+const transform = () => Object.assign({}, ...getAnimatedStyle(screen.getByTestId('ticketMinimized.frame')).transform);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+/** The chip at rest, over the home tabs. */
+function showChip(...legs: string[]) {
+  openStore();
+  const evens = { coeff: 100, parlay_calibrate: 1 };
+  feed([market('Am', 1, evens), market('An', 1, evens)]);
+  feed([market('Bm', 1, { coeff: 150 })]);
+  press(...legs);
+  const minimizedTicketMeta = makeMutable<MinimizedTicketMeta | null>(null);
+  render(
+    <Provider store={AppStore.store}>
+      <NavigationContainer ref={navigationRef}>
+        <TicketContext.Provider value={{ minimizedTicketMeta, handleSetMinimizedTicketMeta: () => {} }}>
+          <TicketMinimized isVisible={makeMutable(1)} onPress={() => {}} />
+        </TicketContext.Provider>
+        <Stack.Navigator>
+          <Stack.Screen name="HomeScreenTabs" component={Empty} />
+          <Stack.Screen name="SearchEventScreen" component={Empty} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  pass(1000);
+  return minimizedTicketMeta;
+}
+
+test.each([
+  ['the odds of legs that combine', ['Am1', 'Bm1'], PickType.CONST_81_STRAIGHT, ['2', '+ 400']],
+  ['no odds for legs of one event', ['Am1', 'An1'], PickType.CONST_81_STRAIGHT, ['2']],
+  ['the name of a same-game parlay', ['Am1', 'An1'], PickType.CONST_84_SAME_GAME_PARLAY_PLUS, ['2', 'SGP+']],
+])('shows %s', (_, legs, type, texts) => {
+  showChip(...legs);
+  act(() => CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(type));
+  expect(shownTexts()).toEqual(texts);
+});
+
+test.each([
+  ['a new leg', () => press('Bm1'), true],
+  ['the other currency', () => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(331), false],
+  ['an emptied cart', CoreUpdateCartItemAction.dispatchResetCart, false],
+])('wiggling at %s', (_, change, wiggles) => {
+  showChip('Am1');
+  act(change);
+  pass(80);
+  expect(transform().rotate !== '3deg').toBe(wiggles);
+  pass(1000);
+  expect(transform().rotate).toBe('3deg');
+});
+
+test('sinks where there is no tab bar, unless the screen asks for room', () => {
+  const meta = showChip('Am1', 'Bm1');
+  const offsetAfter = (change: () => void) => {
+    act(change);
+    pass(1000);
+    return transform().translateY;
+  };
+
+  expect(offsetAfter(() => RootNavigation.navigate('SearchEventScreen'))).toBe(60);
+  expect(offsetAfter(() => meta.set({ extraBottomOffset: -20 }))).toBe(-20);
+  expect(offsetAfter(RootNavigation.goBack)).toBe(0);
+});

@@ -1,0 +1,54 @@
+import type { Locator } from 'playwright-core';
+
+import { appForEachTest } from './appForEachTest';
+import { phones } from '../../local_server/accounts/people';
+
+const openApp = appForEachTest();
+const SCREEN_HEIGHT = 844;
+/** Cards of the basketball channel whose games have yet to start. */
+const UPCOMING = [1, 4];
+
+/** Waits for the end of a slide. */
+async function restingBox(locator: Locator) {
+  await locator.tap({ trial: true });
+  return (await locator.boundingBox())!;
+}
+
+test('a parlay is confirmed at the odds of its chip, and copied into the other currency', async () => {
+  const { page, server, errors } = await openApp({ signedInAs: phones.verified });
+  const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+  const sheet = page.getByTestId('pickConfirmation');
+
+  async function submit(stake: string) {
+    await button('Open ticket').tap();
+    await button(stake).tap();
+    await button('SUBMIT').tap();
+    await button(/^COPY TO/).waitFor();
+    const { y, height } = await restingBox(sheet);
+    expect(Math.abs(y + height - SCREEN_HEIGHT)).toBeLessThan(2);
+  }
+
+  await page.getByTestId('channel.101').tap();
+  for (const card of UPCOMING) {
+    // Not by touch: the quick pick of the first leg covers the second.
+    await page.getByTestId(`SportsBookScreen.EventsList.listItem.${card}.CardSingleProposal.0`).dispatchEvent('click');
+  }
+  await page.getByTestId('ticketMinimized.count').getByText('2').waitFor();
+  const odds = await page.getByTestId('ticketMinimized.odds').innerText();
+
+  await submit('+ 1,000');
+  expect(await sheet.innerText()).toContain(`Multiple selections included\n${odds}\n`);
+
+  await button('COPY TO QUARN CASH').tap();
+  await submit('+ 10.00');
+  await button('Close').tap();
+  await button(/^COPY TO/).waitFor({ state: 'hidden' });
+
+  const [coins, cash] = server.book.picks;
+  expect(server.book.picks).toMatchObject([
+    { currency: 333, stake: 1000 },
+    { currency: 331, stake: 1000 },
+  ]);
+  expect(cash?.cartId).not.toBe(coins?.cartId);
+  expect(errors).toEqual([]);
+});
