@@ -20,7 +20,11 @@ const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
-const transform = () => Object.assign({}, ...getAnimatedStyle(screen.getByTestId('ticketMinimized.frame')).transform);
+
+function transform() {
+  const style = getAnimatedStyle(screen.getByTestId('ticketMinimized.frame'));
+  return Object.assign({}, ...[style.transform].flat());
+}
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
