@@ -9,6 +9,16 @@ const config = getDefaultConfig(__dirname);
 const settings = ['.env', 'app.json'].map((name) => `${__dirname}/${name}`).filter((file) => existsSync(file));
 config.cacheVersion = settings.reduce((hash, file) => hash.update(readFileSync(file)), createHash('md5')).digest('hex');
 
+// A module is evaluated when something of it is first used, not when it is imported: the start pays for less.
+config.transformer.getTransformOptions = async () => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: true,
+    // "expo" installs what the phones' engine lacks, so it must run where index.ts imports it.
+    nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native'],
+  },
+});
+
 // The gallery of widgets is a build of its own, with another root component; the app's bundles hold nothing of it.
 if (process.env.GALLERY) {
   config.resolver.resolveRequest = (context, name, platform) =>
