@@ -39,7 +39,6 @@ export const people: readonly Person[] = [
     description: 'a verified player with cash',
     account: {
       ...member('casey_cash'),
-      needsSecondFactor: true,
       firstName: 'Casey',
       lastName: 'Morgan',
       identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
@@ -62,6 +61,6 @@ export const people: readonly Person[] = [
   {
     phone: phones.needsTerms,
     description: 'must accept the terms',
-    account: { ...member('terry_terms'), hasAcceptedTerms: false },
+    account: { ...member('terry_terms'), hasAcceptedTerms: false, needsSecondFactor: true },
   },
 ];

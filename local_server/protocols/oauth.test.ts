@@ -83,3 +83,11 @@ test('a social stranger completes the profile with a free name, and is known fro
   await complete('sam');
   expect((await operation('sports_book_check', { code: 50 }, await convert())).profile?.username).toBe('sam');
 });
+
+test('a right password is not enough for an account with a second factor', async () => {
+  const password = JSON.stringify({
+    login_data: { login_token: 'email:terry_terms@example.com', password: 'Example-123' },
+  });
+  const { data } = await setUp().grant({ grant_type: 'password', username: 'quarn_v2_auth', password });
+  expect(new QuarnException(23001, data.detail[0]).error_code).toBe(30079);
+});

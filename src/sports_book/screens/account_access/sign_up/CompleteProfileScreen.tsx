@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { onBackButton } from '@/common/device/onBackButton';
 import type { ScreenProps } from '@/common/routes';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
@@ -20,24 +20,12 @@ import { useSignUpFields } from './useSignUpFields';
 import { followSignIn } from '../followSignIn';
 import { PhoneVerificationMode } from '../shared/verificationModes';
 
-/** Refuses Android's back button, and no other way out. */
-function useBackRefused(isRefused: boolean) {
-  const navigation = useNavigation();
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', (event) => {
-        if (isRefused && event.data.action.type === 'GO_BACK') event.preventDefault();
-      }),
-    [navigation, isRefused],
-  );
-}
-
 /** The gate of an account that has no username yet. */
 export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScreen'>) {
   const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
   const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
   const [bonus_code, setBonusCode] = useState('');
-  useBackRefused(isLaunchedOnAppInit);
+  useEffect(() => onBackButton(() => isLaunchedOnAppInit), [isLaunchedOnAppInit]);
 
   const submit = useOneAtATime(async () => {
     const username = fields.validate();
