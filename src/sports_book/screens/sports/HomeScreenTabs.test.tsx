@@ -14,6 +14,7 @@ import { receive } from '@test/fixtures/store';
 
 import { SportsChannelsProvider } from './SportsChannelsProvider';
 import { phones } from '../../../../local_server/accounts/people';
+import { CATEGORY } from '../../../../local_server/sport/channels';
 
 const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
 
@@ -101,7 +102,9 @@ test('the offers are grouped by game, and the channel chosen after them is not',
 test('the live row offers the search from twelve games on, and goes with the last game', async () => {
   await openTabs({ events: 8 });
   const showLive = (count: number) => {
-    const games = Array.from({ length: count }, (_, index) => wireEvent({ conflict_fkey: `${index}_inplay` }));
+    const games = Array.from({ length: count }, (_, index) =>
+      wireEvent({ conflict_fkey: `${index}_inplay`, pcats: [CATEGORY] }),
+    );
     act(() => receive({ active_inplay_conflicts: games }));
   };
   await press('channel.-555');
