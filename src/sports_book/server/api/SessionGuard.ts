@@ -13,3 +13,11 @@ export class SessionGuard {
     if (!this.isCurrent) throw new QuarnException(QuarnException.ERROR_1901__SESSION_EXPIRED, 'signed out meanwhile');
   }
 }
+
+/** Hands the result of a request to `keep` before the caller sees it, unless the user has signed out meanwhile. */
+export async function keeping<Result>(request: Promise<Result>, keep: (result: Result) => unknown) {
+  const session = new SessionGuard();
+  const result = await request;
+  if (session.isCurrent) keep(result);
+  return result;
+}

@@ -171,6 +171,22 @@ test('a new user renews the subscriptions on the same connection', () => {
   expect(sockets).toHaveLength(1);
 });
 
+test("a log-out ends the user's connection: nothing more is taken from it, and no address names them again", () => {
+  app.TorvelBackend.onNewAuthToken('user_7');
+  open();
+  const former = socket();
+  app.TorvelBackend.onNewAuthToken('anon');
+  former.onmessage({ data: bytesOf(JSON.stringify(diff)) });
+  former.onclose();
+  socket().onclose();
+  jest.advanceTimersByTime(200);
+
+  expect(former.close).toHaveBeenCalled();
+  expect(app.sportsBook().events).toEqual([]);
+  const namesInAddresses = sockets.map(({ address }) => new URL(address).searchParams.get('auth_token'));
+  expect(namesInAddresses).toEqual(['user_7', 'anon', 'anon']);
+});
+
 test('a topic stays as long as the ticket or the focus needs it', () => {
   const { TorvelBackend: feed, MemoryStorage } = app;
   const toggle = (conflict_fkey: string, player_fkey = '') => {

@@ -14,9 +14,11 @@ const STATE_NAMES: Record<THealthState, string> = {
   [THealthState.CONST_DISCONNECTING]: 'Disconnecting',
 };
 
+export const ANONYMOUS_AUTH_TOKEN = 'anon';
+
 let healthState = THealthState.CONST_DISCONNECTED;
 let lastIpAddress = 'unknown';
-let lastAuthToken = 'anon';
+let lastAuthToken = ANONYMOUS_AUTH_TOKEN;
 
 /** How the live connection is, and who the app says it is. */
 export const TorvelHealthMonitor = {

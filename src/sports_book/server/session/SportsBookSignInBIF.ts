@@ -15,6 +15,7 @@ import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
+import { ANONYMOUS_AUTH_TOKEN } from '@/server/live/TorvelHealthMonitor';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
 import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
 import type { DataReq__SB_v2_Complete_Profile_Data } from '@/server/model/requestData';
@@ -118,7 +119,7 @@ export class SportsBookSignInBIF extends AbstractBIF {
     MemoryStorage.resetOnLogout();
     AppLogoutAction.dispatchLogout();
     // Only now that the ticket is empty, or the feed would take its topics along.
-    TorvelBackend.onNewAuthToken('anon');
+    TorvelBackend.onNewAuthToken(ANONYMOUS_AUTH_TOKEN);
     openStack({ name: 'SplashScreen' });
   };
 

@@ -3,7 +3,7 @@ import {
   SocialUserModifyRelationshipOperationCode as Operation,
   type SocialUserRelationStatus,
 } from '@/common/SocialEnumerations';
-import { SessionGuard } from '@/server/api/SessionGuard';
+import { keeping } from '@/server/api/SessionGuard';
 import type { PickReference, ReportPeriod, SocialRequests } from '@/server/model/social/socialRequests';
 import { CoreGetEventStatsAction } from '@/store/actions/serverState';
 import { SocialSetMultipleProfilesAction, SocialSetUserAction } from '@/store/actions/social';
@@ -23,22 +23,14 @@ const {
 
 const ownUserKey = () => SocialSelectors.combinedAuthenticatedUserProfile(AppStore.staticGetState()).user_fkey;
 
-/** Hands the result to the store before the caller sees it, unless the user has logged out meanwhile. */
-async function stored<Result>(request: Promise<Result>, store: (result: Result) => unknown) {
-  const session = new SessionGuard();
-  const result = await request;
-  if (session.isCurrent) store(result);
-  return result;
-}
-
 const modifyRelationship = (operation_code: Operation) => (anchor_user_fkey: string) =>
-  stored(
+  keeping(
     blocking({ __object_class_name: 'QSM__Modify_Relationship__Request', anchor_user_fkey, operation_code }),
     SocialSetMultipleProfilesAction.dispatchSetSocialMultipleProfiles,
   );
 
 const updateProfile = (send: SendSocial, changes: SocialRequests['QSM__Update_User_Profile_V2__Request']) =>
-  stored(
+  keeping(
     send({ __object_class_name: 'QSM__Update_User_Profile_V2__Request', ...changes }),
     SocialSetUserAction.dispatchSetSocialUser,
   );
@@ -70,7 +62,7 @@ export const SocialFeedAPI = {
   safeBlockingUnBlockUser: modifyRelationship(Operation.CONST__3862__UNBLOCK_USER),
 
   safeBackgroundGetUserProfile: (anchor_user_fkey: string, legacy_username?: string) =>
-    stored(
+    keeping(
       background({
         __object_class_name: 'QSM__Get_User_Profile__Request',
         anchor_user_fkey,
@@ -125,7 +117,7 @@ export const SocialFeedAPI = {
   safeBackgroundGetSuggestedFollowers: () => background({ __object_class_name: 'QSM__Get_Suggested_Follows__Request' }),
 
   safeBackgroundGetEventStats: (event_fkey: string) =>
-    stored(background({ __object_class_name: 'QSM__Get_Event_Stats_Detail__Request', event_fkey }), (result) => {
+    keeping(background({ __object_class_name: 'QSM__Get_Event_Stats_Detail__Request', event_fkey }), (result) => {
       if (!result.error) CoreGetEventStatsAction.dispatchGetEventStats(result.response);
     }),
 
