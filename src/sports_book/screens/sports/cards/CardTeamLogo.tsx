@@ -1,7 +1,11 @@
+import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SkeletonLoadingImage } from '@/ui/SkeletonLoadingImage';
+
+/** A pulsing picture is built anew for each address, which a recycled row should not pay for twice. */
+const loadedLogos = new Set<string>();
 
 interface Props {
   readonly uri: string;
@@ -12,7 +16,17 @@ interface Props {
 export const CardTeamLogo = memo(function CardTeamLogo({ uri, size }: Props) {
   return (
     <View style={boxes[size]}>
-      <SkeletonLoadingImage source={{ uri }} style={pictures[size]} />
+      {loadedLogos.has(uri) ? (
+        <Image
+          source={{ uri }}
+          recyclingKey={uri}
+          cachePolicy="memory-disk"
+          contentFit="contain"
+          style={pictures[size]}
+        />
+      ) : (
+        <SkeletonLoadingImage source={{ uri }} onLoad={() => loadedLogos.add(uri)} style={pictures[size]} />
+      )}
     </View>
   );
 });

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image';
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
+
+import { AppUtils } from '@/store/AppUtils';
 
 const watermark: number = require('@/assets/pictures/quarnWatermark.webp');
 
-export const ListFooter = memo(function ListFooter() {
-  return <Image source={watermark} contentFit="contain" style={styles.watermark} />;
-});
+/** Not in `memo`: the list takes only a plain function for a component, and would draw nothing. */
+export const ListFooter = () => <Image source={watermark} contentFit="contain" style={styles.watermark} />;
 
-const styles = StyleSheet.create({ watermark: { height: 120, marginTop: 40, marginHorizontal: 15 } });
+const styles = StyleSheet.create({ watermark: { width: AppUtils.deviceWidth, height: 120, marginTop: 40 } });

@@ -14,6 +14,8 @@ import { Text } from '@/ui/Text';
 
 import { useListScrollToTop } from './useListScrollToTop';
 
+/** What the phones use anyway; in the browser the list would draw twice as far ahead. */
+const DRAW_DISTANCE = 250;
 const NO_EVENTS: readonly Data__SB_SportEvent[] = [];
 /** Held to a card, the list would leave its top whenever events come in above that one, as they do in a search. */
 const UNANCHORED = { disabled: true };
@@ -75,6 +77,7 @@ export const EventsList = memo(function EventsList({ isGameCardFooterHidden = fa
         renderItem={renderItem}
         keyExtractor={keyOfItem}
         getItemType={typeOfItem}
+        drawDistance={DRAW_DISTANCE}
         maintainVisibleContentPosition={UNANCHORED}
         showsVerticalScrollIndicator={false}
         ListHeaderComponent={ListHeader}

@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
 import { Provider } from 'react-redux';
+import { legacy_createStore } from 'redux';
 
 import { ServerClock } from '@/common/ServerClock';
 import { AppStore } from '@/store/AppStore';
 import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
+import { rootReducer } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { wireConfig } from '@test/fixtures/config';
 import type { WireProposal } from '@test/fixtures/feed';
@@ -69,8 +71,10 @@ test('at the limit a press still swaps a selection or takes it out, and only a n
 });
 
 test('before the server has told its limit there is none', () => {
-  openStore({ sb_config: null });
-  feed([market('Am', 1, {})]);
+  open(0, {});
+  const config = { ...sportsBook().config, max_number_of_selections_total: -1 };
+  const state = { ...AppStore.staticGetState(), sportsBook: { ...sportsBook(), config } };
+  AppStore.connect(legacy_createStore(rootReducer, state));
   render(cells(holderOf('Am1')));
   press('Am1');
 

@@ -1,0 +1,120 @@
+/** The Sports tab in the browser, on a day of 300 events: what a changed odd redraws, and how a scroll fares. */
+import { loadavg } from 'node:os';
+
+import { median } from 'es-toolkit/math';
+
+import { CARDS, LIST, REDRAW_COUNTER, type Redraws, type Scroll, scrollFor } from './feed/probes';
+import { phones } from '../../local_server/accounts/people';
+import { HOME_CHANNEL } from '../../local_server/sport/channels';
+import { isOpen } from '../../local_server/sport/Market';
+import { openApp, type RunningApp } from '../../test/browser/openApp';
+
+const EVENTS = 300;
+const CHANNELS = { 'home cards': HOME_CHANNEL, 'grid cards': 101 };
+const RUNS = 5;
+const CPU_SLOWDOWN = 4;
+const SCROLL_MILLIS = 6000;
+const POINTS_PER_SECOND = 1000;
+/** Longer than a glow. */
+const SETTLING_MILLIS = 1500;
+const MORE_DROPPED_ALLOWED_PERCENT = 5;
+const SCREENS_ALLOWED = 3;
+
+const verdict = (isMet: boolean, goal: string) => `(${isMet ? 'goal' : 'MISSES'}: ${goal})`;
+
+async function countRedraws({ page, server }: RunningApp) {
+  const takeRedraws = () => page.evaluate<Redraws>('takeRedraws()');
+  const firstCard = await page.locator(`${LIST} [data-testid$=".listItem.0.SharedCardContainer"]`).innerText();
+  const game = server.day.games.find(({ teams }) => teams.every(({ name }) => firstCard.includes(name)));
+  const moneyline = game?.showcase.proposals.find((proposal) => isOpen(proposal) && !proposal.wire.t_151_cell_text_1);
+  if (!moneyline) throw new Error(`No open moneyline on the first card: ${firstCard}`);
+  const key = moneyline.wire.proposal_fkey;
+
+  await takeRedraws();
+  server.day.moveOdds(key, 777);
+  await page.getByText('+ 777').waitFor();
+  await page.waitForTimeout(SETTLING_MILLIS);
+  const { cells, inCells, elsewhere } = await takeRedraws();
+
+  console.log(
+    `  one changed odd, with its glow: ${cells.length} cell redrawn (${inCells} component runs), ${elsewhere} runs elsewhere`,
+    verdict(cells.join() === key && elsewhere === 0, 'its cell and nothing else'),
+  );
+}
+
+async function scroll({ page, server }: RunningApp, hasFeed: boolean) {
+  await page.locator(LIST).evaluate((list) => void (list.scrollTop = 0));
+  // Cells glow as they come into view after recent changes. Both kinds of run start with such changes behind them.
+  server.advance(1000);
+  await page.waitForTimeout(SETTLING_MILLIS);
+  const feed = hasFeed ? setInterval(() => server.advance(1000), 1000) : undefined;
+  return page.evaluate<Scroll>(scrollFor(SCROLL_MILLIS, POINTS_PER_SECOND)).finally(() => clearInterval(feed));
+}
+
+async function measureScrolling(app: RunningApp) {
+  const { page } = app;
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
+  const still: Scroll[] = [];
+  const live: Scroll[] = [];
+  // The first scroll fetches the logos and makes the rows that all later ones recycle.
+  await scroll(app, true);
+  for (let run = 0; run < RUNS; run++) {
+    still.push(await scroll(app, false));
+    live.push(await scroll(app, true));
+  }
+
+  const droppedPercent = (runs: Scroll[]) => median(runs.map(({ dropped, frames }) => (100 * dropped) / frames));
+  const summary = (runs: Scroll[]) =>
+    `${droppedPercent(runs).toFixed(1)} % (${runs.map(({ dropped }) => dropped).join(', ')})`;
+  const more = droppedPercent(live) - droppedPercent(still);
+  console.log(
+    `  frames dropped of ${(SCROLL_MILLIS * 60) / 1000}: without the feed ${summary(still)}, with it ${summary(live)}`,
+  );
+  console.log(
+    `  the feed costs ${more.toFixed(1)} % of the frames`,
+    verdict(more <= MORE_DROPPED_ALLOWED_PERCENT, `${MORE_DROPPED_ALLOWED_PERCENT} %`),
+  );
+
+  const cards = Math.max(...[...still, ...live].map(({ mostCards }) => mostCards));
+  const heightOf = (selector: string) =>
+    page
+      .locator(selector)
+      .first()
+      .evaluate((view) => view.clientHeight);
+  const screens = (cards * (await heightOf(CARDS))) / (await heightOf(LIST));
+  console.log(
+    `  cards mounted: at most ${cards}, ${screens.toFixed(1)} times the list's height`,
+    verdict(screens <= SCREENS_ALLOWED, String(SCREENS_ALLOWED)),
+  );
+}
+
+/** Each measurement has a phone of its own, so that counting never slows a scroll. */
+async function onChannel(channelId: number, measure: (app: RunningApp) => Promise<void>, script = '') {
+  const app = await openApp({
+    events: EVENTS,
+    signedInAs: phones.player,
+    prepare: (page) => page.addInitScript(script),
+  });
+  try {
+    await app.page.getByTestId(`channel.${channelId}`).tap();
+    await app.page.locator(CARDS).first().waitFor();
+    await app.page.waitForTimeout(2 * SETTLING_MILLIS);
+    await measure(app);
+  } finally {
+    await app.close();
+  }
+}
+
+async function main() {
+  console.log(
+    `\nFeed, Chromium: ${EVENTS} events, a live frame each second; scrolls with the CPU slowed ${CPU_SLOWDOWN} times`,
+  );
+  for (const [name, channelId] of Object.entries(CHANNELS)) {
+    console.log(`${name} (the machine's load is ${loadavg()[0]?.toFixed(1)})`);
+    await onChannel(channelId, countRedraws, REDRAW_COUNTER);
+    await onChannel(channelId, measureScrolling);
+  }
+}
+
+void main();
