@@ -12,13 +12,18 @@ test('every picture that the feed and the permissions point to is there', async 
   const replies = JSON.stringify([server.config, server.day.events.map((event) => event.toWire(server.origin))]);
   const pictures = new Set(replies.match(/http:[^"]+\.webp/g));
   expect(pictures.size).toBeGreaterThan(20);
-  for (const address of pictures) expect([address, (await fetch(address)).status]).toEqual([address, 200]);
+  for (const address of pictures) {
+    const reply = await fetch(address);
+    // A body that nobody reads keeps its socket, and so the process, alive.
+    await reply.arrayBuffer();
+    expect([address, reply.status]).toEqual([address, 200]);
+  }
 });
 
 test('a fault hits only the requests that it names, as often as it says', async () => {
   server.faults.add({ kind: 'error', code: 40791, on: 'Ping', times: 2 });
   const errors = [];
-  for (const name of ['Register_Radar_SDK_CallBack_Data', 'Ping', 'Ping', 'Ping'])
+  for (const name of ['Get_Public_Fantasy_Feed_Snapshot', 'Ping', 'Ping', 'Ping'])
     errors.push((await core(name)).result.error);
   const repeat = expect.objectContaining({ errorCode: 40791, incidentTag: expect.stringMatching(/./) });
   expect(errors).toEqual([null, repeat, repeat, null]);
