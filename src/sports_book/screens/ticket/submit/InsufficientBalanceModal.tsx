@@ -28,13 +28,13 @@ function Shortfall() {
   const amount = useSelector(SportsBookSelectors.getInsufficientBalanceAmount);
   const { CurrencyIcon, advice } = BY_CURRENCY[mode];
   return (
-    <Text size={16} style={styles.text}>
-      <View>
-        <CurrencyIcon style={styles.icon} />
-      </View>
-      <Text size={16} weight="bold">{` ${SharedAmountsFormatters.formatByCurrency(amount, mode)} `}</Text>
-      {advice}
-    </Text>
+    <View style={styles.shortfall}>
+      <CurrencyIcon style={styles.icon} />
+      <Text size={16} style={styles.text}>
+        <Text size={16} weight="bold">{` ${SharedAmountsFormatters.formatByCurrency(amount, mode)} `}</Text>
+        {advice}
+      </Text>
+    </View>
   );
 }
 
@@ -63,7 +63,7 @@ export function InsufficientBalanceModal({ ref, onHideInsufficientModal }: Props
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 15, gap: 15 },
   title: { textAlign: 'center' },
-  text: { marginHorizontal: 10, marginBottom: 10, lineHeight: 24, textAlign: 'center' },
-  // A picture in a text stands on the baseline; this brings it to the middle of the figures.
-  icon: { width: 20, height: 20, transform: [{ translateY: 4 }] },
+  shortfall: { marginHorizontal: 10, marginBottom: 10, flexDirection: 'row' },
+  icon: { width: 24, height: 24 },
+  text: { flex: 1, marginLeft: 4, lineHeight: 24 },
 });

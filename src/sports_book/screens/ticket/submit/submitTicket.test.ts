@@ -78,11 +78,12 @@ describe.each([
 
   test('after a lost reply, the ticket in the other currency is a pick of its own', async () => {
     const { server } = await openTicket(STRAIGHT);
-    server.faults.add({ kind: 'lostReply', on });
-    await submit();
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(CASH);
     stakeCart(300);
-    expect((await submit())?.picks.map((pick) => pick.currency)).toEqual([CASH, CASH]);
+    server.faults.add({ kind: 'lostReply', on });
+    await submit();
+    CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(COINS);
+    expect((await submit())?.picks.map((pick) => pick.currency)).toEqual([COINS, COINS]);
   });
 
   test('a request that arrives late is not booked beside its repeats, though one of them was refused', async () => {

@@ -1,0 +1,149 @@
+import { appForEachTest } from './appForEachTest';
+import type { RunningApp } from './openApp';
+import { press, signUpAsStranger } from './signInSteps';
+import { changeAccount } from '../../local_server/accounts/Account';
+import { phones } from '../../local_server/accounts/people';
+import type { LocalServer } from '../../local_server/LocalServer';
+
+const openApp = appForEachTest();
+
+const HOOPS = 101;
+const ON_SUBMIT = 'unique_shopping_cart_id';
+
+/** The first games of the basketball channel, each with its two first offers at odds by which their cells are found. */
+function offersOf(server: LocalServer) {
+  const games = server.day.games
+    .filter(({ listing }) => listing.filters.includes(HOOPS))
+    .sort((one, other) => one.listing.weight - other.listing.weight);
+  const offer = (index: number, isIt: (name: string, param: string) => boolean, coeff: number) => {
+    const game = games[index]!;
+    const { wire } = game.showcase.proposals.find(({ wire }) =>
+      isIt(wire.t_141_selection_name, wire.t_142_selection_param_1),
+    )!;
+    const setOdds = (odds: number) => server.day.moveOdds(wire.proposal_fkey, odds);
+    setOdds(coeff);
+    return { game, coeff, setOdds, key: wire.proposal_fkey };
+  };
+  const homeWin = (index: number, coeff: number) =>
+    offer(index, (name, param) => name === games[index]!.listing.home.name && !param, coeff);
+  return { first: homeWin(0, 325), second: homeWin(1, 175), over: offer(0, (name) => name === 'Over', 133) };
+}
+
+/** The app on the basketball channel, and the means to look at its ticket. */
+async function openFeed(...options: Parameters<typeof openApp>) {
+  const app = await openApp(...options);
+  const { page, server } = app;
+  await page
+    .getByRole('tab')
+    .and(page.getByTestId(`channel.${HOOPS}`))
+    .tap();
+  const ticket = page.getByTestId('Ticket');
+  return {
+    ...app,
+    ...offersOf(server),
+    ticket,
+    tapOdds: ({ coeff }: { readonly coeff: number }) =>
+      page
+        .getByTestId(/CardSingleProposal\.\d$/)
+        .filter({ hasText: `+ ${coeff}` })
+        .first()
+        .tap(),
+    see: (testId: string, text: string) => page.getByTestId(testId).filter({ hasText: text }).first().waitFor(),
+  };
+}
+
+function recordSubmits({ page }: RunningApp) {
+  const bodies: string[] = [];
+  page.on('request', (request) => request.postData()?.includes(ON_SUBMIT) && bodies.push(request.postData()!));
+  return bodies;
+}
+
+test("a stranger's way: an odd, the sign-up, the confirmation, the payout", async () => {
+  const app = await openFeed();
+  const { page, server, errors, first, see } = app;
+  await app.tapOdds(first);
+  await page.getByRole('heading', { name: 'Quick Pick' }).waitFor();
+  await press(page, '+ 1,000');
+  await see('SelectionsList.Leg.Inputs.Payout', '4,250');
+
+  await press(page, 'LOGIN or SIGN UP');
+  await signUpAsStranger(app);
+  await see('Ticket', 'Balance: 10,000 Quarn Coins');
+  await press(page, 'SUBMIT');
+
+  await see('pickConfirmation', 'Pick Submitted');
+  await see('pickConfirmation', '4,250');
+  await see('HomeTopTabs.Balance', '9,000 Quarn Coins');
+  expect(server.book.picks).toMatchObject([{ type: 81, currency: 333, stake: 1000, coeff: 325, payout: 4250 }]);
+
+  await press(page, 'Close');
+  server.day.end(first.game, { home: 101, away: 99 });
+  await see('HomeTopTabs.Balance', '13,250 Quarn Coins');
+  // The server tells by an error that it has sent the code.
+  expect(errors).toEqual([expect.stringContaining('status of 400')]);
+});
+
+test('a parlay whose odds change twice, before the press and under it, is placed once at the last odds', async () => {
+  const app = await openFeed({ signedInAs: phones.verified });
+  const { page, server, errors, ticket, first, second, see } = app;
+  await app.tapOdds(first);
+  await press(page, 'Minimize ticket');
+  await app.tapOdds(second);
+  await press(page, 'Open ticket');
+  await ticket.getByRole('tab', { name: 'Parlay', selected: true }).waitFor();
+  await ticket.getByRole('switch').tap();
+  for (const digit of '555') await press(page, digit);
+  await see('TicketTotal.Payout', '64.86');
+
+  first.setOdds(300);
+  await see('ChangeMark', '+ 300');
+  await see('TicketTotal.Payout', '64.86');
+  await press(page, 'ACCEPT CHANGES');
+  await see('TicketTotal.Payout', '61.05');
+
+  await page.route('**/*', (route) => {
+    if (route.request().postData()?.includes(ON_SUBMIT)) second.setOdds(150);
+    return route.continue();
+  });
+  await press(page, 'SUBMIT');
+  await page.getByText('The odds have changed.').waitFor();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await press(page, 'OK');
+  await see('ChangeMark', '+ 150');
+  expect(server.book.picks).toEqual([]);
+
+  await press(page, 'ACCEPT CHANGES');
+  await press(page, 'SUBMIT');
+  await see('pickConfirmation', '55.50');
+  expect(server.book.picks).toMatchObject([{ type: 82, currency: 331, stake: 555, coeff: 900, payout: 5550 }]);
+
+  await page.getByTestId('pickConfirmation.copy').tap();
+  await see('HomeTopTabs.Balance', 'Quarn Coins');
+  await press(page, 'Open ticket');
+  await see('TicketTotal.Odds', '+ 900');
+  expect(errors).toEqual([]);
+});
+
+test('an SGP+ ticket is priced once it is open; without the coins for it, the way leads to the shop', async () => {
+  const app = await openFeed({
+    signedInAs: phones.player,
+    arrange: ({ accounts }) => changeAccount(accounts.ofPhone(phones.player), { coins: 30 }),
+  });
+  const { page, errors, ticket, see } = app;
+  const requests = recordSubmits(app);
+  await app.tapOdds(app.first);
+  await app.tapOdds(app.over);
+  await see('ticketMinimized.odds', 'SGP+');
+  expect(requests).toHaveLength(0);
+
+  await press(page, 'Open ticket');
+  await ticket.getByTestId('TicketTotal.Odds').waitFor();
+  await press(page, 'SUBMIT');
+  await see('sheet', '70 is required to submit this pick. Purchase Quarn Coins to continue.');
+  await press(page, 'Buy Coins');
+  await page.getByTestId('tab.COINS').and(page.locator('[aria-selected=true]')).waitFor();
+  // The tab bar can be reached only once the ticket has made way.
+  await page.getByTestId('tab.HOME').tap();
+  await press(page, 'Minimize ticket');
+  expect([requests.length, errors]).toEqual([1, []]);
+});
