@@ -1,3 +1,4 @@
+import { AccountSheets } from './sections/AccountSheets';
 import { Buttons } from './sections/Buttons';
 import { Cards } from './sections/Cards';
 import { CollapsingTabs } from './sections/CollapsingTabs';
@@ -37,4 +38,5 @@ export const sections = {
   ListStates,
   EmptyStates,
   Overlays,
+  AccountSheets,
 };

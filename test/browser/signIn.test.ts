@@ -1,0 +1,179 @@
+import type { Page } from 'playwright-core';
+
+import { appForEachTest } from './appForEachTest';
+import {
+  acceptTerms,
+  askForCode,
+  backAtHome,
+  completeProfile,
+  press,
+  signInByPhone,
+  signUpAsStranger,
+  typeCode,
+} from './signInSteps';
+import { phones } from '../../local_server/accounts/people';
+import { CODE_SECONDS } from '../../local_server/accounts/PhoneCodes';
+
+const openApp = appForEachTest();
+
+const ACCOUNT_LOAD = /sports_book_check.*"code":50\b/;
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+const balanceShown = (page: Page, balance: string) => page.getByText(balance).first().waitFor({ state: 'attached' });
+const waitShown = (page: Page, time: string) => page.getByText(`I didn’t receive a code (${time}`).waitFor();
+
+async function dismiss(page: Page, message: string) {
+  const dialog = page.getByTestId('ErrorModal');
+  await dialog.getByText(message).waitFor();
+  await dialog.getByRole('button').tap();
+  await dialog.waitFor({ state: 'detached' });
+}
+
+/** Covered screens count too. */
+const screensOfTheRoad = (page: Page) => page.getByTestId(/^(Splash|SignUp|Verify|Complete|Terms).*Screen$/).count();
+
+test('a stranger becomes a player, and is back where the app was left', async () => {
+  const app = await openApp({ events: 8 });
+  const { page, server, errors } = app;
+  let accountLoads = 0;
+  page.on('request', (request) => ACCOUNT_LOAD.test(`${request.url()} ${request.postData()}`) && accountLoads++);
+  await page.getByTestId('tab.COINS').tap();
+  await press(page, 'Sign Up');
+
+  const account = await signUpAsStranger(app, '+1 (212) 555-0100');
+
+  expect(await page.getByTestId('tab.COINS').getAttribute('aria-selected')).toBe('true');
+  expect(await screensOfTheRoad(page)).toBe(0);
+  expect(server.codes.texts.map(({ phone }) => phone)).toEqual(['+12125550100']);
+  expect(account).toMatchObject({ username: 'casey_rivers', hasAcceptedTerms: true });
+  expect(account.id).toBeLessThan(server.config.min_user_profile_id_which_requires_kyc_before_place_pick);
+  // Two after the code, one after the profile, and one for the terms page, which reports its end twice.
+  expect(accountLoads).toBe(4);
+  // The server answers "code sent" with a 400.
+  expect(errors.filter((error) => !error.includes('status of 400'))).toEqual([]);
+
+  await page.reload();
+  await balanceShown(page, '10,000 Quarn Coins');
+});
+
+test('a connection lost at every step of that way is told, and the next press goes on', async () => {
+  const app = await openApp({ events: 8 });
+  const { page, server } = app;
+  const told = () => dismiss(page, 'Please check your network settings');
+  await press(page, 'Sign In');
+
+  server.faults.add({ kind: 'lostReply', on: 'grant_type=password' });
+  await askForCode(app, phones.stranger);
+  await told();
+  await press(page, 'Send Code');
+
+  // The code is used up by then.
+  server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD, times: 2 });
+  await typeCode(app, phones.stranger);
+  await told();
+  await press(page, 'Continue');
+  await told();
+  await press(page, 'Continue');
+
+  server.faults.add({ kind: 'lostReply', on: 'complete_profile_data' });
+  server.faults.add({ kind: 'lostRequest', on: 'Initiate_TOU_Session' });
+  await completeProfile(app, 'casey_rivers');
+  await told();
+  await press(page, 'Continue');
+  await press(page, 'Refresh');
+
+  server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD });
+  await acceptTerms(app);
+  await told();
+  await press(page, 'Refresh');
+
+  await backAtHome(app);
+  await balanceShown(page, '10,000 Quarn Coins');
+  expect([server.codes.texts.length, await screensOfTheRoad(page)]).toEqual([1, 0]);
+});
+
+test('the wait for a new code holds across leaving; a wrong or an expired code can be followed by another', async () => {
+  const app = await openApp({ events: 8 });
+  const { page, server } = app;
+  await press(page, 'Sign In');
+  await field(page, 'Phone Number').fill(phones.player);
+  await page.keyboard.press('Enter');
+  await waitShown(page, '01:');
+  await page.getByText(`Your Quarn code is ${server.codes.lastOf(phones.player)}`).waitFor();
+  await field(page, 'Code').fill('000000');
+  await press(page, 'Continue');
+  await dismiss(page, 'wrong or has expired');
+
+  await press(page, 'Back');
+  server.advance((CODE_SECONDS - 5) * 1000);
+  await press(page, 'Sign In');
+  await askForCode(app, phones.player);
+  await page.getByRole('button', { name: 'Send New Code' }).waitFor();
+  expect(server.codes.texts).toHaveLength(1);
+  server.advance(5000);
+  await typeCode(app, phones.player);
+  await dismiss(page, 'wrong or has expired');
+
+  await press(page, 'Send New Code');
+  await waitShown(page, '01:');
+  await typeCode(app, phones.player);
+  await backAtHome(app);
+  await balanceShown(page, '104,350 Quarn Coins');
+});
+
+test('a sign-up by e-mail hears of a taken name, and passes the phone and the terms', async () => {
+  const app = await openApp({ events: 8 });
+  const { page, server } = app;
+  // Only the last check may find the name.
+  server.faults.add({ kind: 'lostRequest', on: '"is_background_check":true', times: Infinity });
+  await press(page, 'Sign Up');
+  await press(page, 'Continue with Email');
+  await field(page, 'Email').fill('robin@example.com');
+  await field(page, 'Password').fill('Example-123');
+  await field(page, 'Username').fill('jordan_picks');
+  await field(page, 'Date of Birth').fill('04171994');
+  await page.getByRole('checkbox').tap({ position: { x: 10, y: 10 } });
+  await press(page, 'Create Account');
+  await page.getByText('Username already exists').waitFor();
+
+  await field(page, 'Username').fill('robin');
+  server.faults.add({ kind: 'lostRequest', on: 'validate_register_data' });
+  await press(page, 'Create Account');
+  await dismiss(page, 'Please check your network settings');
+  await press(page, 'Create Account');
+  server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD });
+  await press(page, "Let's Play!");
+  await dismiss(page, 'Please check your network settings');
+  await press(page, "Let's Play!");
+
+  await askForCode(app, phones.stranger);
+  await typeCode(app, phones.stranger);
+  await page.getByTestId('SuccessOverlay').getByRole('button').tap();
+  await acceptTerms(app);
+  await backAtHome(app);
+  expect(server.accounts.ofPhone(phones.stranger)).toMatchObject({ username: 'robin', email: 'robin@example.com' });
+});
+
+test('a second factor leads to the phone code', async () => {
+  const app = await openApp({ events: 8 });
+  const { page, server } = app;
+  page.on('dialog', (chooser) => chooser.accept('casey_cash@example.com'));
+  server.faults.add({ kind: 'error', code: 30079, message: 'Confirm by phone.', on: 'convert_token' });
+  await press(page, 'Sign Up');
+  await press(page, 'Continue with Apple');
+  await dismiss(page, 'Confirm by phone.');
+  await page.getByText('Enter your phone number to receive sign in code.').waitFor();
+  await signInByPhone(app, phones.verified);
+  await balanceShown(page, '250,000 Quarn Coins');
+});
+
+test('a player who signs in with Google leaves no screen of the road behind', async () => {
+  const app = await openApp({ events: 8, platform: 'android' });
+  const { page } = app;
+  page.on('dialog', (chooser) => chooser.accept('jordan_picks@example.com'));
+  await press(page, 'Sign In');
+  await page.getByRole('link', { name: 'Sign Up Now' }).tap();
+  await press(page, 'Continue with Google');
+  await backAtHome(app);
+  await balanceShown(page, '104,350 Quarn Coins');
+  expect(await screensOfTheRoad(page)).toBe(0);
+});
