@@ -5,6 +5,7 @@ import { SessionNumber } from '@/common/SessionNumber';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
@@ -43,13 +44,19 @@ describe.each([
     const { server, calls } = await connectApp();
     server.configure({ use_place_pick_v1 }, config);
     await PrivateCoreApi.safeBackgroundRefreshUserProfile();
-    const { proposals } = sortBy(server.day.games, [({ listing }) => listing.startsAt]).at(-1)!.showcase;
+    const latestGames = sortBy(server.day.games, [({ listing }) => -listing.startsAt]);
+    const { proposals } = latestGames[0]!.showcase;
     const first = proposals[0]!;
     const legs = [first, proposals.find(({ wire }) => wire.grouping_tag !== first.wire.grouping_tag)!];
     for (const { wire } of legs) server.day.moveOdds(wire.proposal_fkey, wire.coeff); // or they would drift
     fillCart(legs, pickType, 500);
     expect(sportsBook().pdata.use_place_pick_v1).toBe(use_place_pick_v1);
-    return { server, user: new TicketUser(), requests: () => calls.filter(({ body }) => body.includes(on)).length };
+    return {
+      server,
+      latestGames,
+      user: new TicketUser(),
+      requests: () => calls.filter(({ body }) => body.includes(on)).length,
+    };
   }
 
   test('a success gives the picks and their cart, empties the ticket and is counted once', async () => {
@@ -95,6 +102,20 @@ describe.each([
     expect((await submit())?.picks).toHaveLength(2);
     await jest.advanceTimersByTimeAsync(90_000);
     expect(server.book.picks).toHaveLength(2);
+  });
+
+  test('after a lost reply, a straight pick is not staked again when the one beside it goes off the board', async () => {
+    const { server, user, latestGames } = await openTicket(STRAIGHT);
+    const legs = latestGames.slice(0, 2).map(({ showcase }) => showcase.proposals[0]!);
+    fillCart(legs, STRAIGHT, 500);
+    for (const { wire } of legs) server.day.moveOdds(wire.proposal_fkey, wire.coeff);
+    server.faults.add({ kind: 'lostReply', on });
+    await submit();
+    server.day.setMarketState(legs[0]!.market, 'suspended');
+    await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+    await user.getReady();
+    expect(Object.keys(sportsBook().shopping_cart.items)).toHaveLength(1);
+    expect([(await submit())?.picks.length, server.book.picks.length]).toEqual([2, 2]);
   });
 
   test('an SGP+ ticket goes out at the odds that the user last saw', async () => {
