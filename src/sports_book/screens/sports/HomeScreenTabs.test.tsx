@@ -31,8 +31,9 @@ async function press(testID: string) {
   await wait();
 }
 
+/** Without games, unless the test asks for some: their cards are most of the work. */
 async function openTabs(settings?: Parameters<typeof connectApp>[0]) {
-  const app = await connectApp(settings);
+  const app = await connectApp({ events: 0, ...settings });
   render(
     <AppContexts>
       <SportsChannelsProvider>
@@ -119,7 +120,7 @@ test('the live row offers the search from twelve games on, and goes with the las
 });
 
 test('a menu closed during the sync closes nothing more', async () => {
-  const { server } = await openTabs();
+  const { server } = await openTabs({ events: 8 });
   act(() => RootNavigation.navigate('SearchEventScreen'));
   fireEvent.press(screen.getByLabelText('All Sports', { includeHiddenElements: true }));
   server.faults.add({ kind: 'delay', millis: 1000, on: 'Feed_Sync' });
