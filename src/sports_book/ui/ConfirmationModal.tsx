@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from './Button';
@@ -17,7 +17,8 @@ const buttonSets = {
 interface Props {
   readonly ref?: Ref<ModalHandle>;
   readonly title: string;
-  readonly description: string;
+  /** A text, or runs of `Text`. */
+  readonly description: ReactNode;
   readonly buttonsType: keyof typeof buttonSets;
   readonly onSubmit: () => void;
   readonly onCancel: () => void;

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
@@ -7,7 +7,8 @@ import { Icon } from './Icon';
 import { Text } from './Text';
 
 interface Props {
-  readonly disclaimer: string;
+  /** A text, or runs of `Text`. */
+  readonly disclaimer: ReactNode;
   /** The name of a theme colour, or a colour itself. */
   readonly backgroundColor?: string;
 }

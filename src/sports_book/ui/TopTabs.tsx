@@ -2,15 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { gradientConfigOf } from './gradientConfig';
 import { GradientParagraph } from './GradientParagraph';
 import { MultiColorSeparator } from './MultiColorSeparator';
 import { Text } from './Text';
+import { useCurrencyColors } from './useCurrencyColors';
 
 export const TAB_BAR_HEIGHT = 42;
 
@@ -61,8 +60,6 @@ export function TopTabs<Value>({ tabs, selectedTab, onTabPress, size = 14, testI
   );
 }
 
-const useModeGradient = () => AppTheme.textGradients[useSelector(SportsBookSelectors.getCurrencyMode)];
-
 interface TabProps {
   readonly tab: TopTab<unknown>;
   readonly size: 14 | 16;
@@ -73,7 +70,7 @@ interface TabProps {
 
 function Tab({ tab, size, isSelected, onPress, testID }: TabProps) {
   const { label, width, variant = 'standard', ExtraComponent } = tab;
-  const gradient = useModeGradient();
+  const gradient = useCurrencyColors().textGradient;
   const isStandard = variant === 'standard';
 
   return (
@@ -105,7 +102,7 @@ function Tab({ tab, size, isSelected, onPress, testID }: TabProps) {
 }
 
 function Indicator({ offset, width }: { readonly offset: number; readonly width: number }) {
-  const { colors, positions } = useModeGradient();
+  const { colors, positions } = useCurrencyColors().textGradient;
   const place = useAnimatedStyle(() => ({
     width: withTiming(width, slide),
     transform: [{ translateX: withTiming(offset, slide) }],

@@ -4,6 +4,7 @@ import { DateFormatters } from '@/common/DateFormatters';
 import { StakeCategory } from '@/common/SocialEnumerations';
 import { getPickCoefficient } from '@/store/rules/getPickCoefficient';
 
+import { currencyColors } from './currencyColors';
 import { type ImageIcon, ImageIcons } from './ImageIcons';
 import { CARD_SELECTION_HEIGHT, PARLAY_SELECTION_HEIGHT, SGP_SELECTION_HEIGHT } from './pickSelectionStyles';
 
@@ -21,20 +22,17 @@ const selectionHeights: Partial<Record<number, number>> = {
 };
 
 const isWon = (state: number) => state === PickSelectionState.CONST_511_SETTLED_AS_WIN;
-const accentOf = (mode: CurrencyMode): ThemeColor => (UIConstants.isModeCash(mode) ? 'tertiary' : 'gold');
 const secondaryColor = (state: number): ThemeColor => (isWon(state) ? 'purple' : 'secondaryParagraph');
 
 /** What a pick card shows for a pick's state, currency and type. A won card wears the colour of its currency. */
 export const UIPickUtils = {
   isWon,
 
-  getCurrencyColor: accentOf,
-
   getPickState: (state: number) => states[state]?.label ?? 'Unknown',
 
   /** A colour value; all other colours here are names. */
   getPickBackgroundColor: (state: number, mode: CurrencyMode): string =>
-    AppTheme.colors[isWon(state) ? accentOf(mode) : 'white'],
+    AppTheme.colors[isWon(state) ? currencyColors[mode].accent : 'white'],
 
   getPickLabelColor: secondaryColor,
 
@@ -43,7 +41,7 @@ export const UIPickUtils = {
   getSelectedReactionTextColor: (state: number): ThemeColor => (isWon(state) ? 'white' : 'purple'),
 
   getSelectedReactionBackgroundColor: (state: number, mode: CurrencyMode): ThemeColor =>
-    isWon(state) ? 'purple' : accentOf(mode),
+    isWon(state) ? 'purple' : currencyColors[mode].accent,
 
   getPickCurrencyIcon: (mode: CurrencyMode, stakeCategory?: number | null): ImageIcon => {
     if (UIConstants.isModeCash(mode)) return ImageIcons.quarn_cash_vertical_Icon;

@@ -32,6 +32,8 @@ export function useSheetMotion(onClose?: () => void) {
   const onClosed = useStableHandler(() => {
     if (isWanted.current || !isVisible) return;
     isMeasured.current = false;
+    // Its next content may be higher.
+    modalHeight.set(UNMEASURED_HEIGHT);
     setVisible(false);
     setClosings((count) => count + 1);
     onClose?.();

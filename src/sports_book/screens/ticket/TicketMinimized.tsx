@@ -9,8 +9,8 @@ import { PickType, UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { currencyColors } from '@/ui/currencyColors';
 import { Text } from '@/ui/Text';
-import { UIPickUtils } from '@/ui/UIPickUtils';
 
 import { useChipMotion } from './useChipMotion';
 import { useTicketDisplayModeStyle } from './useTicketDisplayModeStyle';
@@ -40,7 +40,10 @@ export const TicketMinimized = memo(function TicketMinimized({ isVisible, onPres
   const { displayModeStyle } = useTicketDisplayModeStyle();
 
   return (
-    <Animated.View testID="ticketMinimized.frame" style={[styles.chip, { bottom: tabBarHeight + ABOVE_TAB_BAR }, motionStyle, displayModeStyle]}>
+    <Animated.View
+      testID="ticketMinimized.frame"
+      style={[styles.chip, { bottom: tabBarHeight + ABOVE_TAB_BAR }, motionStyle, displayModeStyle]}
+    >
       <Pressable
         testID="ticketMinimized"
         accessibilityRole="button"
@@ -50,12 +53,7 @@ export const TicketMinimized = memo(function TicketMinimized({ isVisible, onPres
       >
         <Image source={slips[currencyMode]} contentFit="contain" style={StyleSheet.absoluteFill} />
         <View style={styles.pill}>
-          <Text
-            testID="ticketMinimized.count"
-            weight="bold"
-            size={12}
-            color={UIPickUtils.getCurrencyColor(currencyMode)}
-          >
+          <Text testID="ticketMinimized.count" weight="bold" size={12} color={currencyColors[currencyMode].accent}>
             {count}
           </Text>
         </View>

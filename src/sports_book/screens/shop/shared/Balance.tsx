@@ -2,11 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { AppTheme } from '@/common/AppTheme';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { gradientConfigOf } from '@/ui/gradientConfig';
 import { GradientParagraph } from '@/ui/GradientParagraph';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 const FULL_SIZE = 28;
 /** In em: a little more than the letters of a balance take on average. */
@@ -15,7 +14,7 @@ const LETTER_WIDTH = 0.345;
 /** The balance in the chosen currency. In a row it takes the free width, and stands at the right end of it. */
 export function Balance({ testID }: { readonly testID?: string }) {
   const label = useSelector(CoreSelectors.Balances.currencyTotalBalanceLabel);
-  const gradient = AppTheme.textGradients[useSelector(SportsBookSelectors.getCurrencyMode)];
+  const gradient = useCurrencyColors().textGradient;
   const [width, setWidth] = useState(0);
   // Too long for its place, it would lose its first digits.
   const size = width ? Math.min(FULL_SIZE, Math.floor(width / (label.length * LETTER_WIDTH))) : FULL_SIZE;

@@ -1,9 +1,6 @@
-import { useSelector } from 'react-redux';
-
 import type { ThemeColor } from '@/common/AppTheme';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Icon } from '@/ui/Icon';
-import { UIPickUtils } from '@/ui/UIPickUtils';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 interface Props {
   readonly size?: number;
@@ -13,6 +10,6 @@ interface Props {
 
 /** Marks an influencer. */
 export function VerifiedBadge({ size = 20, customColor }: Props) {
-  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
-  return <Icon iconName="verified" size={size} color={customColor ?? UIPickUtils.getCurrencyColor(currencyMode)} />;
+  const { accent } = useCurrencyColors();
+  return <Icon iconName="verified" size={size} color={customColor ?? accent} />;
 }

@@ -3,15 +3,14 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/RootNavigation';
 import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { NON_AUTHED_PLAQUE_HEIGHT } from '@/screens/sports/shared/useNonAuthedPlaqueHeight';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 const { colors } = AppTheme;
 
@@ -22,7 +21,7 @@ const signIn = () =>
 /** Invites a visitor to join. It lies over the lowest part of every tab; picture and title are the server's. */
 export function NonAuthedPlaque({ bottom }: { readonly bottom: number }) {
   const promotion = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
-  const color = UIConstants.isModeCash(useSelector(SportsBookSelectors.getCurrencyMode)) ? 'tertiary' : 'gold';
+  const color = useCurrencyColors().accent;
   const uri = promotion.sticky_bottom_sheet_banner_image_url;
 
   return (

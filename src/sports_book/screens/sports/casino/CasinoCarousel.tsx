@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
@@ -10,9 +10,12 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Text } from '@/ui/Text';
 
 import { HeadlineGradient } from './HeadlineGradient';
-import { type IntroProps, LOGO_SETTLED } from './intro';
+import { ANIMATION_LENGTH, type IntroProps, LOGO_SETTLED } from './intro';
 
 const { colors } = AppTheme;
+
+/** Most of it comes early; it is complete a moment after the intro. */
+const FADE = { duration: ANIMATION_LENGTH * (1 - LOGO_SETTLED) + 400, easing: Easing.out(Easing.poly(5)) };
 
 /** `prefix` begins the names of the slide's fields in the promotion. */
 const slides = [
@@ -26,7 +29,7 @@ export function CasinoCarousel({ progress }: IntroProps) {
   const dotsBottom = useNonAuthedPlaqueHeight() + 30;
   const [page, setPage] = useState(0);
   const isDue = useDerivedValue(() => progress.get() >= LOGO_SETTLED);
-  const fading = useAnimatedStyle(() => ({ opacity: withTiming(isDue.get() ? 1 : 0, { duration: 400 }) }));
+  const fading = useAnimatedStyle(() => ({ opacity: withTiming(isDue.get() ? 1 : 0, FADE) }));
 
   return (
     <Animated.View testID="CasinoCarousel" style={[styles.carousel, fading]}>

@@ -1,10 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
 
-import { AppTheme } from '@/common/AppTheme';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { gradientConfigOf } from '@/ui/gradientConfig';
 import { GradientParagraph } from '@/ui/GradientParagraph';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 import { PADDING_HORIZONTAL } from './menuStyles';
 
@@ -14,7 +12,7 @@ interface Props {
 }
 
 export function ExpandLeaguesItem({ isExpanded, onPress }: Props) {
-  const gradient = AppTheme.textGradients[useSelector(SportsBookSelectors.getCurrencyMode)];
+  const gradient = useCurrencyColors().textGradient;
   const label = isExpanded ? 'Show Less' : 'Show More';
   return (
     <TouchableOpacity accessibilityRole="button" aria-label={label} style={styles.row} onPress={onPress}>

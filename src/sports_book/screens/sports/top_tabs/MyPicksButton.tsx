@@ -10,6 +10,7 @@ import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { gradientConfigOf } from '@/ui/gradientConfig';
 import { GradientParagraph } from '@/ui/GradientParagraph';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 const RING = 26;
 const grey = { colors: [AppTheme.colors.secondaryParagraph, AppTheme.colors.secondaryParagraph], positions: [0, 1] };
@@ -23,7 +24,7 @@ function openMyPicks() {
 export function MyPicksButton() {
   const id = useId(); // in a browser the whole page shares its ids
   const count = useSelector(SportsBookSelectors.getPendingPicksCount);
-  const ofCurrency = AppTheme.textGradients[useSelector(SportsBookSelectors.getCurrencyMode)];
+  const ofCurrency = useCurrencyColors().textGradient;
   const gradient = count > 0 ? ofCurrency : { ...ofCurrency, ...grey };
   const letters = gradientConfigOf(gradient, 1, 7, 14);
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { CurrencyMode } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
 import { RoundButton } from '@/screens/ticket/header/RoundButton';
+import { currencyColors } from '@/ui/currencyColors';
 import { Text } from '@/ui/Text';
-import { UIPickUtils } from '@/ui/UIPickUtils';
 
 interface Props {
   readonly currency: CurrencyMode;
@@ -15,7 +15,7 @@ interface Props {
 
 export const PickConfirmationHeader = memo(function PickConfirmationHeader({ currency, picksCount, onPress }: Props) {
   return (
-    <View style={[styles.bar, { backgroundColor: AppTheme.colors[UIPickUtils.getCurrencyColor(currency)] }]}>
+    <View style={[styles.bar, { backgroundColor: AppTheme.colors[currencyColors[currency].accent] }]}>
       <Text accessibilityRole="header" weight="bold" size={16} color="purple">
         {picksCount === 1 ? 'Pick Submitted' : 'Picks Submitted'}
       </Text>

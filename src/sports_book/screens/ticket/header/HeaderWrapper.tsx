@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { UIPickUtils } from '@/ui/UIPickUtils';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 import { RoundButton } from './RoundButton';
 
@@ -15,7 +13,7 @@ interface Props {
 
 /** The ticket's top bar in the currency's colour. A press anywhere on it does what its chevron does. */
 export function HeaderWrapper({ onPress, children }: Props) {
-  const color = UIPickUtils.getCurrencyColor(useSelector(SportsBookSelectors.getCurrencyMode));
+  const color = useCurrencyColors().accent;
   return (
     <TouchableOpacity
       accessible={false}

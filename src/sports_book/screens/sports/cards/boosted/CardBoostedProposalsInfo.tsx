@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { CellSlot } from '@/screens/sports/cards/records/GameCard';
-import { useCurrencyColors } from '@/screens/sports/shared/useCurrencyColors';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { Icon } from '@/ui/Icon';
 import { Text } from '@/ui/Text';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 import { CardBoostedProposal } from './CardBoostedProposal';
 

@@ -5,9 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import type { TennisScore } from '@/screens/sports/cards/records/GameCard';
 import { useChannel } from '@/screens/sports/shared/useChannel';
-import { useCurrencyColors } from '@/screens/sports/shared/useCurrencyColors';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { Text } from '@/ui/Text';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 const VALUE = { font: 'headline', size: 16, weight: 'bold' } as const;
 

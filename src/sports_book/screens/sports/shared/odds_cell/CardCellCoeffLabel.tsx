@@ -2,9 +2,8 @@ import { memo } from 'react';
 
 import type { CurrencyMode } from '@/common/AppEnumerations';
 import { PickUtils } from '@/store/rules/PickUtils';
+import { currencyColors } from '@/ui/currencyColors';
 import { Text } from '@/ui/Text';
-
-import { currencyColors } from '../useCurrencyColors';
 
 interface Props {
   readonly coeff: number;

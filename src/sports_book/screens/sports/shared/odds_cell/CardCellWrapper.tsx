@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useCurrencyColors } from '@/ui/useCurrencyColors';
 
 import { CardCellLockMarker } from './CardCellLockMarker';
 import { useProposalMarketState } from './useProposalMarketState';
-import { useCurrencyColors } from '../useCurrencyColors';
 
 const { colors, buttonGradients } = AppTheme;
 
@@ -21,6 +21,8 @@ interface Props {
   readonly cellRenderProposalFkey?: string;
   readonly conflictFkey?: string;
   readonly onPress: () => void;
+  /** Without it a screen reader says the labels. */
+  readonly accessibilityLabel?: string;
   readonly testID?: string;
   readonly children?: ReactNode;
 }
@@ -37,7 +39,7 @@ export function CardCellWrapper({ width, height, gap, isEmpty = false, isProposa
       role="button"
       aria-selected={isFilled}
       aria-hidden={isEmpty}
-      aria-label={isProposalOTB ? 'Locked' : undefined}
+      aria-label={isProposalOTB ? 'Locked' : props.accessibilityLabel}
       disabled={!isOpen}
       onPress={props.onPress}
       style={({ pressed }: PressableStateCallbackType) => [

@@ -9,19 +9,19 @@ import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
 import { rootReducer } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { wireConfig } from '@test/fixtures/config';
-import type { WireProposal } from '@test/fixtures/feed';
-import { feed, legOf, market, openStore, select, sportsBook } from '@test/fixtures/store';
+import { wireEvent, type WireProposal } from '@test/fixtures/feed';
+import { feed, legOf, market, openStore, receive, select, sportsBook } from '@test/fixtures/store';
 
 import { OddsCell } from './OddsCell';
 
 const NOW = Date.parse('2026-03-14T18:30:00Z');
 const [UP, DOWN, SUSPENDED] = [135, 136, 748];
 
-function holderOf(key: string, eventChanges = {}): Data__CellParamsHolder {
+function holderOf(key: string): Data__CellParamsHolder {
   const { markets = [] } = sportsBook().bet_supermarket.shelves_by_conflict_fkey.get(key.charAt(0)) ?? {};
   const proposals = markets.flatMap(({ groups }) => groups).flatMap((group) => group.proposals);
   return {
-    event: { ...legOf(key).event, ...eventChanges },
+    event: legOf(key).event,
     proposal: proposals.find(({ proposal_fkey }) => proposal_fkey === key)!,
   };
 }
@@ -84,12 +84,16 @@ test('before the server has told its limit there is none', () => {
 test.each<[string, () => void]>([
   ['its proposal is suspended', () => update(2, { status: SUSPENDED })],
   ['its market no longer lists it', () => update(2, { proposal_fkey: 'other' })],
-  ['its event is suspended', () => screen.rerender(cells(holderOf('Am1', { live_status: SUSPENDED })))],
+  [
+    'its event is suspended, though the card still holds the old one',
+    () =>
+      act(() => receive({ active_prematch_conflicts: [wireEvent({ conflict_fkey: 'A', live_status: SUSPENDED })] })),
+  ],
 ])('a selected cell locks when %s', (_, happen) => {
-  open(10, { coeff: 150 });
+  open(10, { coeff: 150, t_141_selection_name: 'Herons' });
   render(cells(holderOf('Am1')));
   press('Am1');
-  expect(screen.getByText('+ 150')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Herons, + 150', selected: true })).toHaveTextContent('+ 150');
 
   happen();
   press('Am1');

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 
 import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
+import { PickUtils } from '@/store/rules/PickUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { CardCellCoeffLabel } from './CardCellCoeffLabel';
@@ -26,8 +27,12 @@ const essenceOf = ({ cellParamsHolder: holder, ...rest }: Props) => ({
   ...rest,
   proposalFkey: holder?.proposal.proposal_fkey,
   conflictFkey: holder?.event.conflict_fkey,
-  liveStatus: holder?.event.live_status,
+  name: holder?.proposal.t_141_selection_name,
 });
+
+/** The eye learns from the cell's row whose odds these are; a screen reader must be told. */
+const spokenOf = (name?: string, cellText?: string, coeff?: number) =>
+  [name, cellText, coeff && PickUtils.parseCoeff(coeff)].filter(Boolean).join(', ');
 
 /** A proposal with its live odds. A press puts it into the ticket or takes it out. */
 export const OddsCell = memo(
@@ -38,6 +43,7 @@ export const OddsCell = memo(
     return (
       <CardCellWrapper
         testID={testID}
+        accessibilityLabel={spokenOf(holder?.proposal.t_141_selection_name, cellText, coeff)}
         width={width}
         height={height}
         gap={2}

@@ -16,13 +16,17 @@ const OFF_THE_BOARD = { isProposalOTB: true, isOptionSelected: false, mainPropos
 const mainProposalOf = (state: AppState, { event, proposal }: Data__CellParamsHolder) =>
   liveProposalOf(state, proposal.proposal_fkey, event.conflict_fkey);
 
+/** The holder's own copy may be old: a cell is not drawn again for a new score, and a search keeps what it found. */
+const currentEventOf = (state: AppState, { event }: Data__CellParamsHolder) =>
+  eventOf(state, event.conflict_fkey) ?? event;
+
 /** Only what the cell shows: a proposal also changes, by its revision, whenever another one of its market does. */
 function shownStateOf(state: AppState, holder: Data__CellParamsHolder | undefined) {
   const proposal = holder && mainProposalOf(state, holder);
   if (!proposal) return OFF_THE_BOARD;
   const { proposal_fkey, global_radio_set_check__fkey: radioGroup } = proposal;
   return {
-    isProposalOTB: ProposalUtils.isProposalOTB(proposal.status, holder.event.live_status),
+    isProposalOTB: ProposalUtils.isProposalOTB(proposal.status, currentEventOf(state, holder).live_status),
     isOptionSelected: SportsBookSelectors.isOptionSelectedFactory(proposal_fkey, radioGroup)(state),
     mainProposalCoeff: proposal.coeff,
   };
@@ -41,8 +45,7 @@ function toggleInTicket(holder: Data__CellParamsHolder) {
     return;
   }
 
-  // A cell is not drawn again for a new score, so its own copy of the event may be old.
-  const event = eventOf(state, holder.event.conflict_fkey) ?? holder.event;
+  const event = currentEventOf(state, holder);
   impact('medium');
   CoreUpdateCartItemAction.dispatchToggleCartItem(new Data__SB_ShoppingCartProposalItem(event, proposal));
 }

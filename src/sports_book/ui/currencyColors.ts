@@ -1,12 +1,7 @@
-import { useSelector } from 'react-redux';
-
 import { UIConstants } from '@/common/AppEnumerations';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
+/** By currency mode, the names of its colours in the theme. */
 export const currencyColors = {
   [UIConstants.CONST__331__CASH]: { accent: 'tertiary', strong: 'greenGradient', light: 'greenGradientLight' },
   [UIConstants.CONST__333__QUARN_COINS]: { accent: 'gold', strong: 'goldGradient', light: 'goldGradientLight' },
 } as const;
-
-/** The names of the theme's colours for the chosen currency. */
-export const useCurrencyColors = () => currencyColors[useSelector(SportsBookSelectors.getCurrencyMode)];

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+
+import { AppTheme } from '@/common/AppTheme';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { currencyColors } from './currencyColors';
+
+/** The colours of the chosen currency, and the gradient of its painted texts. */
+export function useCurrencyColors() {
+  const mode = useSelector(SportsBookSelectors.getCurrencyMode);
+  return { ...currencyColors[mode], textGradient: AppTheme.textGradients[mode] };
+}
