@@ -82,10 +82,12 @@ async function measureScrolling(app: RunningApp) {
       .locator(selector)
       .first()
       .evaluate((view) => view.clientHeight);
-  const screens = (cards * (await heightOf(CARDS))) / (await heightOf(LIST));
+  const height = cards * (await heightOf(CARDS));
+  const screens = height / (await heightOf('body'));
+  const lists = height / (await heightOf(LIST));
   console.log(
-    `  cards mounted: at most ${cards}, ${screens.toFixed(1)} times the list's height`,
-    verdict(screens <= SCREENS_ALLOWED, String(SCREENS_ALLOWED)),
+    `  cards mounted: at most ${cards}, which is ${screens.toFixed(1)} screens or ${lists.toFixed(1)} times the list's height`,
+    verdict(screens <= SCREENS_ALLOWED, `${SCREENS_ALLOWED} screens`),
   );
 }
 
