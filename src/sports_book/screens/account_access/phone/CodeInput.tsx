@@ -39,7 +39,7 @@ export function CodeInput({ value, onChange }: Props) {
         placeholder=""
         autoFocus
         caretHidden
-        color="transparent"
+        color="invisibleInk"
         selectionColor={AppTheme.colors.transparent}
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
