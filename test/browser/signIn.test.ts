@@ -78,6 +78,8 @@ test('a connection lost at every step of that way is told, and the next press go
   server.faults.add({ kind: 'lostRequest', on: 'Initiate_TOU_Session' });
   await completeProfile(app, 'casey_rivers');
   await told();
+  // A late check of the name would now find it taken, by this very account.
+  await page.waitForTimeout(1500);
   await press(page, 'Continue');
   await press(page, 'Refresh');
 
@@ -176,4 +178,21 @@ test('a player who signs in with Google leaves no screen of the road behind', as
   await backAtHome(app);
   await balanceShown(page, '104,350 Quarn Coins');
   expect(await screensOfTheRoad(page)).toBe(0);
+});
+
+test('a log-out at the phone gate leaves neither the account nor the chosen channel to the next user', async () => {
+  const app = await openApp({ events: 20 });
+  const { page } = app;
+  page.on('dialog', (chooser) => chooser.accept('pat_nophone@example.com'));
+  const channel = page.getByRole('tab').and(page.getByTestId('channel.101'));
+  await channel.tap();
+  await channel.and(page.getByRole('tab', { selected: true })).waitFor();
+  await press(page, 'Sign In');
+  await press(page, 'Continue with Google');
+  await press(page, 'Log Out');
+
+  await press(page, 'Sign In');
+  await signInByPhone(app, phones.player);
+  await balanceShown(page, '104,350 Quarn Coins');
+  expect([await channel.getAttribute('aria-selected'), await screensOfTheRoad(page)]).toEqual(['false', 0]);
 });

@@ -1,4 +1,5 @@
 let current = 0;
+const listeners = new Set<() => void>();
 
 /** Rises at every log-out. Work begun under an older number must change neither tokens, store nor chat client. */
 export const SessionNumber = {
@@ -8,5 +9,11 @@ export const SessionNumber = {
   isCurrent: (number: number) => number === current,
   raise() {
     current += 1;
+    for (const listener of listeners) listener();
+  },
+  /** Gives the function that ends the listening. */
+  onRaise(listener: () => void) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
   },
 };

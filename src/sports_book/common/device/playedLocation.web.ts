@@ -1,6 +1,8 @@
-const address = new URLSearchParams(globalThis.location?.search);
+import { buildValue } from './buildValues';
 
-/** What the browser's phone says of its location. The page's address chooses it, and a test may change it. */
+const address = new URLSearchParams(buildValue('ENV') === 'development' ? globalThis.location?.search : '');
+
+/** What the browser's phone says of its location. In development the address chooses it; a test may change it. */
 export const playedLocation = {
   /**
    * `?location=` "granted" (the default), "unasked" (the user will allow it), "denied" (and will refuse again),

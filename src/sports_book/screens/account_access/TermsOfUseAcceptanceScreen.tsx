@@ -16,6 +16,8 @@ import { resumeSignIn } from './resumeSignIn';
 export function TermsOfUseAcceptanceScreen() {
   const [url, setUrl] = useState('');
   const [hasSignInFailed, setSignInFailed] = useState(false);
+  // No button leads back from here, so a page that did not load must offer another.
+  const [hasPageFailed, setPageFailed] = useState(false);
 
   async function handleInitiateTOUSession() {
     const result = await PrivateCoreApi.safeBlockingInitiateTOUSession();
@@ -31,8 +33,8 @@ export function TermsOfUseAcceptanceScreen() {
     <>
       <RegularHeaderNoBack title="Terms Of Use" />
       <Screen testID="TermsOfUseAcceptanceScreen" withTopShadow>
-        {hasSignInFailed ? (
-          <NetworkErrorLayout onRefresh={goOn} />
+        {hasSignInFailed || hasPageFailed ? (
+          <NetworkErrorLayout onRefresh={hasSignInFailed ? goOn : () => setPageFailed(false)} />
         ) : (
           <RegularLoadingContainer onRequest={handleInitiateTOUSession}>
             <WebFlowPage
@@ -41,6 +43,7 @@ export function TermsOfUseAcceptanceScreen() {
               backgroundColor={AppTheme.colors.purple}
               endMarkers={[Constants.webviewCatchSuffixes.tou]}
               onEnd={goOn}
+              onLoadFailure={() => setPageFailed(true)}
             />
           </RegularLoadingContainer>
         )}

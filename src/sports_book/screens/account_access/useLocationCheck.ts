@@ -25,6 +25,7 @@ export function useLocationCheck(initialState: LocationState) {
   const isChecking = useRef(false);
   const isInSettings = useRef(false);
   const isDenied = state.status === LocationCheckStatus.CONST_1_PERMISSION_DENIED;
+  const isUnavailable = state.status === LocationCheckStatus.CONST_0_NOT_AVAILABLE_HERE;
 
   const recheck = useStableHandler(async () => {
     if (isChecking.current) return;
@@ -35,15 +36,16 @@ export function useLocationCheck(initialState: LocationState) {
     isChecking.current = false;
   });
 
+  // A closed state has no button, and the app outlives being put away: whoever has travelled gets in by coming back.
   useEffect(() => {
-    if (!isDenied) return;
+    if (!isDenied && !isUnavailable) return;
     const handle = AppStateManager.runOnAppActivation(() => {
       // Android's own question is a trip to the background too: there only a return from the settings counts.
-      if (AppUtils.isPlatformIos || isInSettings.current) void recheck();
+      if (isUnavailable || AppUtils.isPlatformIos || isInSettings.current) void recheck();
       isInSettings.current = false;
     });
     return () => AppStateManager.removeCallbackOnAppActivation(handle);
-  }, [isDenied, recheck]);
+  }, [isDenied, isUnavailable, recheck]);
 
   const proceed = async () => {
     if (state.status === LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED) return recheck();

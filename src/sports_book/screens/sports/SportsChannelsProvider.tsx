@@ -2,6 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import { Constants } from '@/common/Constants';
 import { MemoryStorage } from '@/common/MemoryStorage';
+import { useOnLogout } from '@/common/useOnLogout';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
 import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import { AppStore } from '@/store/AppStore';
@@ -50,6 +51,11 @@ export function SportsChannelsProvider({ children }: { readonly children: ReactN
       else if (id === Constants.homeChannelId) setSelectedSubChannelId(NO_SUB_CHANNEL);
     });
   };
+
+  useOnLogout(() => {
+    selectChannel(Constants.homeChannelId);
+    setCatchallChannel(null);
+  });
 
   const handleChannelSelect = async (id: number, isFromAllSports = false) => {
     if (!isFromAllSports) return selectChannel(id);

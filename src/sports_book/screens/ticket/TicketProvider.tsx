@@ -2,6 +2,7 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
+import { useOnLogout } from '@/common/useOnLogout';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import type { ModalHandle } from '@/ui/PortalModal';
 import { useStableHandler } from '@/ui/useStableHandler';
@@ -51,6 +52,7 @@ export function TicketProvider({ children }: { readonly children: ReactNode }) {
     isConfirmationVisible.set(0);
     setSubmittedCart(null);
   });
+  useOnLogout(() => setSubmittedPicks([]));
   const showSubmittedCart = () => {
     if (!submittedCart) return;
     if (Object.keys(submittedCart.items).length === 1) showQuickPick();

@@ -2,6 +2,7 @@ import { AppConfig } from '@/common/AppConfig';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
 import { DevConstants } from '@/common/DevConstants';
 import { geolocation, type Position } from '@/common/device/geolocation';
+import { guarded } from '@/common/guarded';
 import { QuarnException } from '@/common/QuarnException';
 import { within } from '@/common/within';
 import { HttpClient } from '@/server/api/http/HttpClient';
@@ -64,7 +65,7 @@ export const LegacyLocationManager = {
   },
 
   async verifyLocationByPhysicalLocation() {
-    if ((await geolocation.requestPermission()) !== 'GRANTED_FOREGROUND') {
+    if ((await guarded('requestPermission', geolocation.requestPermission)) !== 'GRANTED_FOREGROUND') {
       throw new QuarnException(QuarnException.ERROR_9997__PERMISSION_PHYSICAL_LOCATION_FAILURE, NO_POSITION_MESSAGE);
     }
     const position = await within(POSITION_TIMEOUT_MILLIS, geolocation.getPosition()).catch(() => undefined);

@@ -94,6 +94,7 @@ describe('the GPS check', () => {
 
   test.each([
     ['a refusal', () => (playedLocation.access = 'denied'), 9997],
+    ['a broken question', () => jest.spyOn(geolocation, 'requestPermission').mockRejectedValue(new Error()), 9997],
     ['no position', () => (playedLocation.access = 'failing'), 9996],
     ['no position in time', () => (playedLocation.access = 'silent'), 9996],
     ['no reply', () => server.faults.add({ kind: 'lostRequest' }), 9995],

@@ -195,12 +195,12 @@ describe('sign-in', () => {
   });
 
   test('an account at a gate keeps its tokens in memory only; with them the gate is a silent failure', async () => {
-    expect(signInResultOf(await signIn('terry_terms'))).toBe(1906);
-    expect(state().app).toMatchObject({ authenticated: false, tempUserAccount: { username: 'terry_terms' } });
+    expect(signInResultOf(await signIn('pat_nophone'))).toBe(1905);
+    expect(state().app).toMatchObject({ authenticated: false, tempUserAccount: { username: 'pat_nophone' } });
     expect(storedTokens()).toBe('');
 
     const again = await finish(BIF.blockingAuthenticateWithSavedTokensOnStartup());
-    expect([again.is_error, signInResultOf(again)]).toEqual([true, 1906]);
+    expect([again.is_error, signInResultOf(again)]).toEqual([true, 1905]);
     expect(state().coreAppUI.isModalDialogVisible).toBe(false);
   });
 

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { RootNavigation } from '@/common/RootNavigation';
 import type { ScreenProps } from '@/common/routes';
 import { openAboveHome } from '@/server/session/enterApp';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
-import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/Button';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -17,14 +15,14 @@ import { Text } from '@/ui/Text';
 import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
 import { useOneAtATime } from '@/ui/useOneAtATime';
 
-import { isSignInMode, requestCode } from './phoneRequests';
+import { requestCode } from './phoneRequests';
 import { ResendCountdown } from './ResendCountdown';
 import { SignInFooter } from './SignInFooter';
 import { usePhoneNumberValidation } from './usePhoneNumberValidation';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
+import { useStoredPhone } from './useStoredPhone';
 import { GoldLinkRow } from '../GoldLinkRow';
 import { KeyboardBar } from '../KeyboardBar';
-import { ProfileVerificationUtils } from '../shared/ProfileVerificationUtils';
 import { PhoneVerificationMode as Mode } from '../shared/verificationModes';
 
 const claim = { title: 'Verify Your Number', hint: 'Enter your phone number to receive verification code.' };
@@ -51,11 +49,9 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
   const isSignInPage = mode === Mode.CONST_2_SIGN_IN;
   const isGate = mode === Mode.CONST_1_REQUIRED_AFTER_SIGN_UP || mode === Mode.CONST_3_REQUIRED_AFTER_SIGN_IN;
 
-  const phoneState = useSelector(CoreSelectors.Attributes.phoneState);
-  const storedNumber = useSelector(CoreSelectors.Attributes.phoneValue);
-  const isVerified = !isSignInMode(mode) && ProfileVerificationUtils.checkIsProfileAttributeVerified(phoneState);
-  const [editable, setEditable] = useState(!isVerified);
-  const { rawPhoneNumber, formattedPhoneNumber, setText } = usePhoneNumberValidation(isVerified ? storedNumber : '');
+  const { verifiedNumber } = useStoredPhone(mode);
+  const [editable, setEditable] = useState(!verifiedNumber);
+  const { rawPhoneNumber, formattedPhoneNumber, setText } = usePhoneNumberValidation(verifiedNumber);
   const input = useInputRef();
 
   const countdown = useResendCodeCountdown(mode);

@@ -30,6 +30,8 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
   const submit = useOneAtATime(async () => {
     const username = fields.validate();
     if (!FormValidationUtils.validateCouponCode(bonus_code).isValid || !username) return;
+    // Asked after the completion, the server would call the user's own name taken, and bar a second try.
+    fields.availability.askSoon.cancel();
     const profile = { username, referrer_hash: fields.referrer_hash, bonus_code };
     const answer = await SportsBookSignInBIF.blocking_v2_complete_profile_data(profile);
     // The form has nothing more to ask, whatever the server still misses.
