@@ -1,5 +1,8 @@
+import { sumBy } from 'es-toolkit/math';
+
 import { PickType, UIConstants } from '@/common/AppEnumerations';
 import { MemoryStorage } from '@/common/MemoryStorage';
+import { texts_QuarnApp as texts } from '@/common/texts_QuarnApp';
 import { submitTicket } from '@/screens/ticket/submit/submitTicket';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
@@ -7,6 +10,7 @@ import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { connectApp, finish } from './connectApp';
 import { fillCart, stakeCart } from './fillCart';
@@ -48,6 +52,11 @@ function picksOnTicket() {
   const picks = pickType === PickType.CONST_81_STRAIGHT ? legKeys().map((key) => [key]) : [legKeys()];
   return picks.map((legs) => nameOf(pickType, state().shopping_cart_ui.ui_currency_mode, legs));
 }
+
+const payoutOnTicket = () =>
+  (state().shopping_cart.pickType === PickType.CONST_81_STRAIGHT
+    ? SportsBookSelectors.getStraightCartTotalCartPayout
+    : SportsBookSelectors.getParlayCartTotalPayout)(AppStore.staticGetState());
 
 type Mishap = (server: LocalServer, random: Random) => unknown;
 
@@ -130,23 +139,32 @@ class Play {
     const toldOf = new Set<string>();
 
     for (let press = 0; press < maxPresses; press++) {
-      if (press > 0) this.changeMind(pickType);
+      if (press > 0) {
+        await PrivateCoreApi.safeBackgroundRefreshUserProfile();
+        this.changeMind(pickType);
+      }
       if (random.chance(0.1)) server.faults.add({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
       const button = await this.user.getReady();
       if (legKeys().length === 0 || button.label === 'Add Selections') break;
-      // No dead end.
-      expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
 
       const sent = picksOnTicket();
       const isBooked = () => booked().some((pick) => sent.includes(nameOfBooked(pick)));
       const wasBooked = isBooked();
-      const { shown, sawError } = await this.press();
-      if (sawError) sent.forEach((name) => toldOf.add(name));
+      // Nobody is sent to the shop for a pick that is booked already; and there is no dead end.
+      if (button.press === 'showShortfall' && !wasBooked) break;
+      expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
+
+      // The server gives odds that have risen; a repeat is answered with what an earlier request has booked.
+      const leastPayout = wasBooked || this.hasStraggler ? 0 : payoutOnTicket();
+      const { shown, heardOfNoAnswer } = await this.press();
+      if (heardOfNoAnswer) sent.forEach((name) => toldOf.add(name));
 
       if (shown.length > 0) {
         const confirmed = booked().filter((pick) => shown.some(({ id }) => id === pick.id));
         expect(confirmed).toHaveLength(shown.length);
         expect(confirmed.map(nameOfBooked)).toEqual(expect.arrayContaining(sent));
+        expect(confirmed.map(({ stake }) => stake)).toEqual(shown.map(() => STAKE));
+        expect(sumBy(shown, (pick) => pick.payout_amount)).toBeGreaterThanOrEqual(leastPayout);
         expect(legKeys()).toEqual([]);
         sent.forEach((name) => toldOf.add(name));
         this.tally[wasBooked ? 'learntByRepeat' : 'confirmed']++;
@@ -160,7 +178,7 @@ class Play {
     this.hasStraggler = false;
     const names = booked().map(nameOfBooked);
     expect(names).toEqual([...new Set(names)]);
-    // Of every booked pick the user has seen the confirmation, or an error.
+    // Of every booked pick the user has seen the confirmation, or heard that no answer came. A refusal is neither.
     expect([...toldOf]).toEqual(expect.arrayContaining(names));
     for (const market of markets) server.day.setMarketState(market, 'open');
   }
@@ -175,7 +193,10 @@ class Play {
 
   private async fillTicket() {
     const { server, random } = this;
-    changeAccount(server.accounts.ofPhone(phones.verified), { coins: 100_000, playableCash: 100_000 });
+    // Now and then a booked pick leaves too little for another like it.
+    const balance = random.pick([100_000, 100_000, 100_000, 2 * STAKE, STAKE]);
+    const account = server.accounts.ofPhone(phones.verified);
+    changeAccount(account, { coins: balance, playableCash: balance, redeemableCash: 0 });
     if (random.chance(0.1)) server.configure({ use_place_pick_v1: random.chance(0.5) });
     await PrivateCoreApi.safeBackgroundRefreshUserProfile();
     await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
@@ -218,22 +239,23 @@ class Play {
     this.hasStraggler ||= mishaps.some(([name]) => name.endsWith('time-out'));
     server.faults.clear();
 
-    const sawError = AppStore.staticGetState().coreAppUI.isModalDialogVisible;
-    if (sawError) AppUIHideModalDialogAction.dispatchHideModalDialog();
+    const { isModalDialogVisible, modalDialogMessage } = AppStore.staticGetState().coreAppUI;
+    const heardOfNoAnswer = modalDialogMessage.includes(texts.ERROR_MESSAGE__ERROR_1001__COMMON_NETWORK_ERROR);
+    if (isModalDialogVisible) AppUIHideModalDialogAction.dispatchHideModalDialog();
     expect({
       isHeld: MemoryStorage.is_blocking_operation_in_progress,
       isProcessing: state().shopping_cart_ui.isTicketProcessing,
       isOverlayUp: AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
     }).toEqual({ isHeld: false, isProcessing: false, isOverlayUp: false });
-    return { shown: confirmations.flatMap((placed) => placed?.picks ?? []), sawError };
+    return { shown: confirmations.flatMap((placed) => placed?.picks ?? []), heardOfNoAnswer };
   }
 }
 
 /**
  * Plays submits through the ticket, on both roads and with random mishaps, and after each compares what the local server
- * has booked with what the user was told. `SEED=7 npx jest …` plays another day.
+ * has booked with what the user was told.
  */
-export async function playSubmits(count: number, seed = Number(process.env.SEED ?? 1)) {
+export async function playSubmits(count: number, seed: number) {
   const { server, calls } = await connectApp({ seed });
   const play = new Play(server, new Random(seed));
   const { tally } = play;

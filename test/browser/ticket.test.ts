@@ -124,6 +124,33 @@ test('a parlay whose odds change twice, before the press and under it, is placed
   expect(errors).toEqual([]);
 });
 
+test('all the coins on one pick whose reply is lost: the next press finds it, on the older road too', async () => {
+  const app = await openFeed({
+    signedInAs: phones.player,
+    arrange: (server) => {
+      server.configure({ use_place_pick_v1: true });
+      changeAccount(server.accounts.ofPhone(phones.player), { coins: 3000 });
+    },
+  });
+  const { page, server, see } = app;
+  await app.tapOdds(app.first);
+  await press(page, 'MAX');
+  await page.route('**/*', async (route) => {
+    if (!route.request().postData()?.includes(ON_SUBMIT)) return route.continue();
+    const response = await route.fetch();
+    return server.book.picks.length > 0 ? route.abort() : route.fulfill({ response });
+  });
+  await press(page, 'SUBMIT');
+  await page.getByText('Please check your network settings').waitFor();
+  await page.unrouteAll({ behavior: 'ignoreErrors' });
+  await press(page, 'OK');
+  await see('Ticket', 'Balance: 0 Quarn Coins');
+
+  await press(page, 'SUBMIT');
+  await see('pickConfirmation', '12,750');
+  expect(server.book.picks).toMatchObject([{ stake: 3000, payout: 12_750 }]);
+});
+
 test('an SGP+ ticket is priced once it is open; without the coins for it, the way leads to the shop', async () => {
   const app = await openFeed({
     signedInAs: phones.player,

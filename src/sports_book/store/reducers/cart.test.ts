@@ -105,10 +105,14 @@ test.each(idCases)('the id of a submit without an answer after %s', (_, act, __,
   expect(cart().unique_shopping_cart_id !== id).toBe(renews);
 });
 
-test('straight picks without an answer keep their id when one of them goes off the board', () => {
+test.each([
+  ['accepted', Legs.dispatchRecalculateCartOnAcceptChanges],
+  ['thrown away', () => Legs.dispatchRemoveCartItem(legOf('Am1'))],
+])('straight picks without an answer keep their id when one that went off the board is %s', (_, dropIt) => {
   const id = cart().unique_shopping_cart_id;
   noteSubmit(true);
-  acceptAfter(market('Am', 2, { status: 748 }))();
+  feed([market('Am', 2, { status: 748 })]);
+  dropIt();
   expect([legs(), cart().unique_shopping_cart_id]).toEqual([['Bm1'], id]);
 });
 

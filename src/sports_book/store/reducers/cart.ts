@@ -2,7 +2,6 @@ import { omit } from 'es-toolkit/object';
 
 import { type CurrencyMode, type PickType, UIConstants } from '@/common/AppEnumerations';
 import { CartItemActionCode, type CartItemChange, type ItemAmount, type SGPQuote } from '@/store/actions/cart';
-import { AppUtils } from '@/store/AppUtils';
 import { patch } from '@/store/identity';
 import type { CartItems, Data__SB_ShoppingCart, ShoppingCartUI } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';
@@ -75,6 +74,16 @@ function replace(items: CartItems, item: Item, oldKey: string): CartItems {
   };
 }
 
+/** Throwing a lost leg away is no choice of another ticket: accepting the changes would drop it too. */
+function removeLeg(state: State, item: Item) {
+  const { items } = state.shopping_cart;
+  const leg = items[item.group_id];
+  const removed = withItems(state, withoutGroupOf(items, item), leg !== undefined);
+  return leg && !ProposalUtils.offerFor(leg, state)
+    ? afterLosingLegs(state, removed)
+    : afterEditingLegs(state, removed);
+}
+
 function emptyCart(state: State) {
   const shopping_cart = {
     ...INITIAL_SPORTS_BOOK.shopping_cart,
@@ -86,21 +95,11 @@ function emptyCart(state: State) {
 
 /** Drops the legs that can no longer be played, and brings the others up to what is on offer now. */
 function acceptChanges(state: State) {
-  const shelves = state.bet_supermarket.shelves_by_conflict_fkey;
   const items: Record<string, Item> = {};
   let hasLostLegs = false;
   for (const [key, item] of Object.entries(state.shopping_cart.items)) {
-    const { conflict_fkey } = item.event;
-    const live = ProposalUtils.getBetProposalByProposalFkey(
-      item.proposal_fkey,
-      conflict_fkey,
-      state.proposals,
-      shelves,
-    );
-    if (
-      !live ||
-      ProposalUtils.isSelectionUnavailable(live, AppUtils.getEventByConflictKey(state.events, conflict_fkey))
-    ) {
+    const live = ProposalUtils.offerFor(item, state);
+    if (!live) {
       hasLostLegs = true;
       continue;
     }
@@ -133,10 +132,7 @@ export function changeItems(state: State, change: CartItemChange): State {
         withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false),
       );
     case CartItemActionCode.REMOVE:
-      return afterEditingLegs(
-        state,
-        withItems(state, withoutGroupOf(items, change.item), change.item.group_id in items),
-      );
+      return removeLeg(state, change.item);
     case CartItemActionCode.RESET:
       return emptyCart(state);
     case CartItemActionCode.ACCEPT_CHANGES:

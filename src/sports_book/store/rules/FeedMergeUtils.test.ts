@@ -6,6 +6,8 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { wireWithdrawnMarket } from '@test/fixtures/feed';
 import { feed, market, openStore, press, select, sportsBook } from '@test/fixtures/store';
 
+import { PlacePickUtils } from './PlacePickUtils';
+
 const REPLACE = { update_type: DiffUpdateType.CONST_137_REPLACE };
 const NONE = { update_type: DiffUpdateType.CONST_139_NONE };
 const RESET = { update_type: DiffUpdateType.CONST_140_RESET };
@@ -133,5 +135,13 @@ describe('during a submit', () => {
 
     CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(false);
     expect(sportsBook().proposals.get('Am1')?.coeff).toBe(after);
+  });
+
+  test.each([
+    ['the same odds let a resubmit go', {}, true],
+    ['the same odds on another line stop it', { t_142_selection_param_1: '-7.5' }, false],
+  ])('%s', (_, change, isValid) => {
+    feed([market('Am', 6, { coeff: 150, ...change })]);
+    expect(PlacePickUtils.isCurrentPickValid()).toBe(isValid);
   });
 });

@@ -17,11 +17,13 @@ import type {
   PartiallyValidProposal,
 } from '@/store/records/ShoppingCartProposalItem';
 import type { CellProposal, LayoutMarket, MainProposal, ProposalsMap, Shelves } from '@/store/records/SuperMarket';
+import type { SportsBookState } from '@/store/reducers/SportsBookState';
 
 const ALT_PROPS_SUBFEEDS_ABOVE = 2_000_000;
 const SHOWCASE_SUBFEEDS_ABOVE = 3_000_000;
 const NOT_AVAILABLE = 'N/A';
 
+type Offers = Pick<SportsBookState, 'events' | 'proposals' | 'bet_supermarket'>;
 type InSubfeed = Pick<LayoutMarket, 'subfeed_code'>;
 
 const isRecent = (changedAt = 0) =>
@@ -113,6 +115,15 @@ export class ProposalUtils {
     return !proposal || !event || ProposalUtils.isProposalOTB(proposal.status, event.live_status);
   }
 
+  /** The leg's proposal as it is offered now; null while the leg cannot be played. */
+  static offerFor(leg: Data__SB_ShoppingCartProposalItem, { events, proposals, bet_supermarket }: Offers) {
+    const { conflict_fkey } = leg.event;
+    const shelves = bet_supermarket.shelves_by_conflict_fkey;
+    const live = ProposalUtils.getBetProposalByProposalFkey(leg.proposal_fkey, conflict_fkey, proposals, shelves);
+    const event = AppUtils.getEventByConflictKey(events, conflict_fkey);
+    return ProposalUtils.isSelectionUnavailable(live, event) ? null : live;
+  }
+
   static isMarketShowcase(market: InSubfeed) {
     return market.subfeed_code > SHOWCASE_SUBFEEDS_ABOVE;
   }
@@ -148,10 +159,17 @@ export class ProposalUtils {
     );
   }
 
-  /** While a pick is being submitted, newer odds for one of its legs are taken only when they are better. */
+  /**
+   * While a pick is being submitted, newer odds for one of its legs are taken only when they are better. A moved line
+   * always is: the request names no line, so the server would book a resubmit on one that the user has not seen.
+   */
   static isHeldBackDuringSubmit(proposal: MainProposal, items: CartItems) {
     const item = items[proposal.global_radio_set_check__fkey];
-    return item !== undefined && proposal.revision_id > item.revisionId && proposal.coeff <= item.coeff;
+    if (!item) return false;
+    const hasLineMoved =
+      proposal.proposal_fkey === item.proposal_fkey &&
+      proposal.t_142_selection_param_1 !== item.t_142_selection_param_1;
+    return proposal.revision_id > item.revisionId && proposal.coeff <= item.coeff && !hasLineMoved;
   }
 
   /** The odds or the line, such as -3.5, are no longer those of the leg. */

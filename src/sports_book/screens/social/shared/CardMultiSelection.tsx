@@ -9,11 +9,9 @@ import { UIPickUtils } from '@/ui/UIPickUtils';
 
 import { CardLine } from './CardLine';
 import { CardMarketLine } from './CardMarketLine';
+import { LegGuideLine } from './LegGuideLine';
 import { LineSeparator } from './LineSeparator';
 import type { PickLeg, PickLegProps } from './PickLeg';
-
-/** The line along the legs ends this far above the last one's lower edge. */
-const GUIDE_LINE_END = 12;
 
 interface Props extends PickLegProps {
   readonly isLast: boolean;
@@ -30,13 +28,7 @@ export function CardMultiSelection({ selection, type, currency, state, isLast }:
 
   return (
     <View style={[multiSelectionStyles.row, styles.row, { height, backgroundColor }]}>
-      <View
-        style={[
-          multiSelectionStyles.guideLine,
-          isWon && multiSelectionStyles.wonGuideLine,
-          { height: isLast ? height - GUIDE_LINE_END : height },
-        ]}
-      />
+      <LegGuideLine rowHeight={height} isLast={isLast} isWon={isWon} />
       <View style={styles.body}>
         <StatusMark selection={selection} />
         <View style={styles.wide}>

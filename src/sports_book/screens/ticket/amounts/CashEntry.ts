@@ -1,5 +1,4 @@
 import type { AppState } from '@/store/rootReducer';
-import { PickUtils } from '@/store/rules/PickUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
@@ -26,13 +25,9 @@ export const CashEntry = {
 
   /** Without any cash the limit alone counts, so that an amount can be typed and the submit can say what is missing. */
   makeCap: (selectionKey: string | undefined) => (state: AppState) => {
-    const config = SportsBookSelectors.getSportsBookConfig(state);
-    const configured = PickUtils.isCombined(SportsBookSelectors.getCartPickType(state))
-      ? config.quarn_cash_parlay__max_pick_amount_in_cents
-      : config.quarn_cash_straight__max_pick_amount_in_cents;
     const limit =
       (selectionKey !== undefined && SportsBookSelectors.makeSelectionQCLimitValueByKey(selectionKey)(state)) ||
-      configured;
+      SportsBookSelectors.getQCMaxPickAmountByPickType(state);
     const balance = getBalance(state);
     return balance > 0 ? Math.min(balance, limit) : limit;
   },

@@ -1,5 +1,3 @@
-import type { AppState } from '@/store/rootReducer';
-import { PickUtils } from '@/store/rules/PickUtils';
 import { createSelector } from '@/store/selectors/createSelector';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
@@ -20,17 +18,14 @@ const STEPS = {
   large: { min: 10_000, avg: 100_000 },
 } as const;
 
-function getLimit(state: AppState) {
-  const config = SportsBookSelectors.getSportsBookConfig(state);
-  return PickUtils.isCombined(SportsBookSelectors.getCartPickType(state))
-    ? config.credits_parlay__max_pick_amount_in_cents
-    : config.credits_straight__max_pick_amount_in_cents;
-}
-
 /** The rules of the coins slider. They keep amounts round even where the minimum is not: 500, 1,000, 2,000. */
 export const CoinsEntry = {
   getRange: createSelector(
-    [SportsBookSelectors.getGoldCoinsBalance, SportsBookSelectors.getGCMinPickAmountByPickType, getLimit],
+    [
+      SportsBookSelectors.getGoldCoinsBalance,
+      SportsBookSelectors.getGCMinPickAmountByPickType,
+      SportsBookSelectors.getGCMaxPickAmountByPickType,
+    ],
     (balance, minimum, limit): CoinsRange => ({
       minimum,
       maximum: balance > 0 ? Math.max(minimum, Math.min(balance, limit)) : limit,

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PickType } from '@/common/AppEnumerations';
+import { LegGuideLine } from '@/screens/social/shared/LegGuideLine';
 import { LineSeparator } from '@/screens/social/shared/LineSeparator';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import { multiSelectionStyles, PARLAY_SELECTION_HEIGHT, SGP_SELECTION_HEIGHT } from '@/ui/pickSelectionStyles';
@@ -26,7 +27,7 @@ export function MultiSelectionItem({ selection, pickType, showHeader, isLast }: 
     <>
       {isSGP && showHeader && <MultiSelectionHeader selection={selection} />}
       <View style={[multiSelectionStyles.row, { height }]}>
-        <View style={[multiSelectionStyles.guideLine, { height: isLast ? height - 12 : height }]} />
+        <LegGuideLine rowHeight={height} isLast={isLast} />
         <View style={styles.texts}>
           <View style={selectionStyles.firstLine}>
             <SelectionName selection={selection} />

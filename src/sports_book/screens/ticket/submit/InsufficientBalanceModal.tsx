@@ -5,34 +5,28 @@ import { useSelector } from 'react-redux';
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
 import { UIConstants } from '@/common/AppEnumerations';
 import { RootNavigation } from '@/common/RootNavigation';
+import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/Button';
-import { ImageIcons } from '@/ui/ImageIcons';
 import { ModalBase } from '@/ui/ModalBase';
 import type { ModalHandle } from '@/ui/PortalModal';
 import { Text } from '@/ui/Text';
 
-const BY_CURRENCY = {
-  [UIConstants.CONST__331__CASH]: {
-    CurrencyIcon: ImageIcons.quarn_cash_vertical_Icon,
-    advice: 'is required to submit this pick. Check the Shop section to find out if sweepstakes is available.',
-  },
-  [UIConstants.CONST__333__QUARN_COINS]: {
-    CurrencyIcon: ImageIcons.tokenCoinIcon,
-    advice: 'is required to submit this pick. Purchase Quarn Coins to continue.',
-  },
+const ADVICE = {
+  [UIConstants.CONST__331__CASH]:
+    'is required to submit this pick. Check the Shop section to find out if sweepstakes is available.',
+  [UIConstants.CONST__333__QUARN_COINS]: 'is required to submit this pick. Purchase Quarn Coins to continue.',
 };
 
 function Shortfall() {
   const mode = useSelector(SportsBookSelectors.getCurrencyMode);
   const amount = useSelector(SportsBookSelectors.getInsufficientBalanceAmount);
-  const { CurrencyIcon, advice } = BY_CURRENCY[mode];
   return (
     <View style={styles.shortfall}>
-      <CurrencyIcon style={styles.icon} />
+      <CurrencyPicture currencyMode={mode} size={24} />
       <Text size={16} style={styles.text}>
         <Text size={16} weight="bold">{` ${SharedAmountsFormatters.formatByCurrency(amount, mode)} `}</Text>
-        {advice}
+        {ADVICE[mode]}
       </Text>
     </View>
   );
@@ -64,6 +58,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 15, gap: 15 },
   title: { textAlign: 'center' },
   shortfall: { marginHorizontal: 10, marginBottom: 10, flexDirection: 'row' },
-  icon: { width: 24, height: 24 },
   text: { flex: 1, marginLeft: 4, lineHeight: 24 },
 });

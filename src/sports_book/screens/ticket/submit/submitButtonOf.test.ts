@@ -12,6 +12,7 @@ const ready: TicketFacts = {
   needsPersonalDetails: false,
   isIdentityCheckPending: false,
   isProcessing: false,
+  isRepeat: false,
   isCash: false,
   pickType: PickType.CONST_81_STRAIGHT,
   legCount: 1,
@@ -48,6 +49,7 @@ const cases: [string, Partial<TicketFacts>, Expected][] = [
   ['cash', { ...sgp, isCash: true }, ['SUBMIT', 'tertiary', 'submit', { xp: 0, showsRiskLimits: false }]],
   ['no legs', { legCount: 0 }, ['SUBMIT', 'gold', null]],
   ['more than the balance', { isBalanceExceeded: true }, ['SUBMIT', 'gold', 'showShortfall']],
+  ['a repeat, whose stake may have left the balance', { isBalanceExceeded: true, isRepeat: true }, ['SUBMIT', 'gold', 'submit']],
   ['under way', { ...changed, isProcessing: true }, ['PROCESSING', 'lineColor', null, { xp: 0 }]],
 
   ['signed out, whatever the limits', { isSignedIn: false, hasTooManyLegs: true }, ['LOGIN or SIGN UP', 'gold', 'signUp']],

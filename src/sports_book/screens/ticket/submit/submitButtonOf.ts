@@ -71,7 +71,8 @@ function pressOf(facts: Facts, isDisabled: boolean): SubmitPress | null {
   if (offersRetry(facts)) return 'retryQuote';
   if (isDisabled) return null;
   if (needsMoreLegs(facts)) return 'minimize';
-  if (facts.isBalanceExceeded) return 'showShortfall';
+  // What the balance lacks may be this very stake, booked without an answer. Only the server can tell.
+  if (facts.isBalanceExceeded && !facts.isRepeat) return 'showShortfall';
   return facts.legCount > 0 ? 'submit' : null;
 }
 

@@ -180,8 +180,17 @@ describe.each([
   });
 });
 
-test('in 2,000 submits with mishaps nothing is staked twice and nothing is lost', async () => {
-  const tally = await playSubmits(2000);
-  // Every kind of ending has come up often enough to count.
-  expect(Math.min(...Object.values(tally))).toBeGreaterThan(10);
-});
+/** `SEED=7 npx jest …` plays another day. */
+const seed = Number(process.env.SEED ?? 1);
+/** The run takes a quarter of a minute on an idle machine, and several times that on a busy one. */
+const TEN_MINUTES = 600_000;
+
+test(
+  `in 2,000 submits with mishaps nothing is staked twice and nothing is lost (seed ${seed})`,
+  async () => {
+    const tally = await playSubmits(2000, seed);
+    // Every kind of ending has come up often enough to count.
+    expect(Math.min(...Object.values(tally))).toBeGreaterThan(10);
+  },
+  TEN_MINUTES,
+);

@@ -14,6 +14,8 @@ export interface TicketFacts {
   readonly needsPersonalDetails: boolean;
   readonly isIdentityCheckPending: boolean;
   readonly isProcessing: boolean;
+  /** This very ticket has gone out without an answer. */
+  readonly isRepeat: boolean;
 
   readonly isCash: boolean;
   readonly pickType: PickType;
@@ -36,16 +38,8 @@ export interface TicketFacts {
   readonly maxXP: number;
 }
 
-const PARLAY_STAKES = {
-  cash: { min: 'quarn_cash_parlay__min_pick_amount_in_cents', max: 'quarn_cash_parlay__max_pick_amount_in_cents' },
-  coins: { min: 'credits_parlay__min_pick_amount_in_cents', max: 'credits_parlay__max_pick_amount_in_cents' },
-} as const;
-
 export function ticketFacts(state: AppState, quoteFailure: QuoteFailure): TicketFacts {
   const isCash = UIConstants.isModeCash(Select.getCurrencyMode(state));
-  const config = Select.getSportsBookConfig(state);
-  const stake = Select.getCartRawTotalByPickType(state);
-  const { min, max } = PARLAY_STAKES[isCash ? 'cash' : 'coins'];
   return {
     isSignedIn: AppSelectors.isAuthenticated(state),
     needsPersonalDetails:
@@ -55,6 +49,7 @@ export function ticketFacts(state: AppState, quoteFailure: QuoteFailure): Ticket
       Select.getIdentityVerificationStatus(state),
     ),
     isProcessing: CoreSelectors.Miscellaneous.isTicketProcessing(state),
+    isRepeat: Select.getIsRepeatOfUnansweredSubmit(state),
 
     isCash,
     pickType: Select.getCartPickType(state),
@@ -68,11 +63,11 @@ export function ticketFacts(state: AppState, quoteFailure: QuoteFailure): Ticket
     lacksQuote: Select.getShouldUpdateSGPCoeff(state) || Select.getSGPCoeff(state) === 0,
     quoteFailure,
 
-    stake,
+    stake: Select.getCartRawTotalByPickType(state),
     isBalanceExceeded: Select.getIsCartBalanceExceededByPickType(state),
     isBelowCashMinimum: isCash && Select.getIsMinQCPlacedAmountExceededByPickType(state),
     isAnyStraightOverMaximum: Select.getIsStraightAnyPickPayoutExceeded(state),
-    areParlayLimitsBroken: stake < config[min] || stake > config[max] || Select.getIsParlayMaxPayoutExceeded(state),
+    areParlayLimitsBroken: Select.getAreParlayLimitsBroken(state),
     maxXP: Select.getMaxAmountPointsForPlacePicks(state),
   };
 }

@@ -6,6 +6,7 @@ import {
   fromConfig,
   getCartItems,
   getCartPickType,
+  getShoppingCart,
   getShoppingCartUIS,
   getSportsBookConfig,
 } from '@/store/selectors/inputs';
@@ -61,6 +62,11 @@ export const cartSelectors = {
     (legs) => new Set(legs.map((leg) => leg.event.conflict_fkey)).size < legs.length,
   ),
   getIsMinimizedTicketTotalCoeffVisible: (state: AppState) => isSGP(state) || getIsParlayAllowedToSubmit(state),
+
+  getIsRepeatOfUnansweredSubmit: (state: AppState) =>
+    getShoppingCartUIS(state).unansweredSubmits.some(
+      ({ cartId }) => cartId === getShoppingCart(state).unique_shopping_cart_id,
+    ),
 
   getSGPCoeff: (state: AppState) => getShoppingCartUIS(state).sgpStatusData.totalCoeff,
   /** The server could give this cart a price, whether or not one is due. */

@@ -14,14 +14,9 @@ import {
 } from '@/store/selectors/inputs';
 
 import { getLegs, isSGP } from './cartSelectors';
-import { eventOf, liveProposalOf } from './marketSelectors';
+import { eventOf } from './marketSelectors';
 
-/** The leg's proposal as it is offered now; null while the leg cannot be played. */
-function offerFor(state: AppState, leg: Leg) {
-  const { conflict_fkey } = leg.event;
-  const live = liveProposalOf(state, leg.proposal_fkey, conflict_fkey);
-  return ProposalUtils.isSelectionUnavailable(live, eventOf(state, conflict_fkey)) ? null : live;
-}
+const offerFor = (state: AppState, leg: Leg) => ProposalUtils.offerFor(leg, state.sportsBook);
 
 const getIsPlacedBettingEventsAvailable = createSelector(
   [getCartItems, getEvents],

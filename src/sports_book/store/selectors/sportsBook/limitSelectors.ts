@@ -24,30 +24,41 @@ const LIMITS = {
   cash: {
     straight: {
       minStake: 'quarn_cash_straight__min_pick_amount_in_cents',
+      maxStake: 'quarn_cash_straight__max_pick_amount_in_cents',
       maxPayout: 'quarn_cash_straight__max_payout_in_cents',
     },
     parlay: {
       minStake: 'quarn_cash_parlay__min_pick_amount_in_cents',
+      maxStake: 'quarn_cash_parlay__max_pick_amount_in_cents',
       maxPayout: 'quarn_cash_parlay__max_payout_in_cents',
     },
   },
   coins: {
     straight: {
       minStake: 'credits_straight__min_pick_amount_in_cents',
+      maxStake: 'credits_straight__max_pick_amount_in_cents',
       maxPayout: 'credits_straight__max_payout_in_cents',
     },
-    parlay: { minStake: 'credits_parlay__min_pick_amount_in_cents', maxPayout: 'credits_parlay__max_payout_in_cents' },
+    parlay: {
+      minStake: 'credits_parlay__min_pick_amount_in_cents',
+      maxStake: 'credits_parlay__max_pick_amount_in_cents',
+      maxPayout: 'credits_parlay__max_payout_in_cents',
+    },
   },
 } as const;
 
 const isStraight = (state: AppState) => !PickUtils.isCombined(getCartPickType(state));
+const currencyOf = (state: AppState) => (getIsCashMode(state) ? 'cash' : 'coins');
 const kindOf = (state: AppState) => (isStraight(state) ? 'straight' : 'parlay');
 
 const minStake = (state: AppState, currency: keyof typeof LIMITS) =>
   getSportsBookConfig(state)[LIMITS[currency][kindOf(state)].minStake];
 
+const maxStake = (state: AppState, currency: keyof typeof LIMITS) =>
+  getSportsBookConfig(state)[LIMITS[currency][kindOf(state)].maxStake];
+
 const maxPayout = (state: AppState, kind: 'straight' | 'parlay') =>
-  getSportsBookConfig(state)[LIMITS[getIsCashMode(state) ? 'cash' : 'coins'][kind].maxPayout];
+  getSportsBookConfig(state)[LIMITS[currencyOf(state)][kind].maxPayout];
 
 const getStakeCaps = fromProfile('qc_limits');
 
@@ -74,6 +85,8 @@ const getLargestStakeCap = createSelector([getLegs, getStakeCaps], (legs, caps) 
 export const limitSelectors = {
   getGCMinPickAmountByPickType: (state: AppState) => minStake(state, 'coins'),
   getQCMinPickAmountByPickType: (state: AppState) => minStake(state, 'cash'),
+  getGCMaxPickAmountByPickType: (state: AppState) => maxStake(state, 'coins'),
+  getQCMaxPickAmountByPickType: (state: AppState) => maxStake(state, 'cash'),
   getIsMinQCPlacedAmountExceededByPickType(state: AppState) {
     const minimum = minStake(state, 'cash');
     return isStraight(state)
@@ -89,12 +102,18 @@ export const limitSelectors = {
   makeIsInputPayoutMaxAmountExceeded: (payout: number) => (state: AppState) => payout > maxPayout(state, kindOf(state)),
   getIsStraightAnyPickPayoutExceeded,
   getIsParlayMaxPayoutExceeded,
+  /** Of a Parlay or SGP+ ticket. */
+  getAreParlayLimitsBroken(state: AppState) {
+    const stake = getParlayPickTotalRiskAmount(state);
+    const currency = currencyOf(state);
+    return (
+      stake < minStake(state, currency) || stake > maxStake(state, currency) || getIsParlayMaxPayoutExceeded(state)
+    );
+  },
   getIsCartPaxPayoutExceeded: (state: AppState) =>
     isStraight(state) ? getIsStraightAnyPickPayoutExceeded(state) : getIsParlayMaxPayoutExceeded(state),
   makeSelectionQCLimitValueByKey: (groupId: string) => (state: AppState) =>
     capOf(getStakeCaps(state), getCartItems(state)[groupId]),
   getRenderMaxRiskAmount: (state: AppState) =>
-    isStraight(state)
-      ? getLargestStakeCap(state)
-      : getSportsBookConfig(state).quarn_cash_parlay__max_pick_amount_in_cents,
+    isStraight(state) ? getLargestStakeCap(state) : maxStake(state, 'cash'),
 };
