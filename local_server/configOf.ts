@@ -26,7 +26,7 @@ function permissionsOf(origin: string, changes: Partial<WirePermissions>): WireP
       referral_text: 'You earn XP whenever your friend buys coins.',
     },
     global_banner_image_url: picture('banner'),
-    global_banner_click_url: 'https://example.com/boosts',
+    global_banner_click_url: `${origin}/boosts`,
     conflict_pcats: [CATEGORY],
     torvel_endpoint: origin.replace(/^http/, 'ws') + (isCompressed ? FeedPath.compressed : FeedPath.plain),
     caller_ip_address: '127.0.0.1',

@@ -3,6 +3,7 @@ import { fileRoutes } from './fileRoutes';
 import { coreRoutes } from './protocols/core';
 import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
+import { promotionRoutes } from './protocols/promotions';
 import { sportsBookRoutes } from './protocols/sportsBook';
 import { termsRoutes } from './protocols/terms';
 import { textRoutes } from './protocols/texts';
@@ -16,6 +17,7 @@ export const routes: readonly Route[] = [
   ...oauthRoutes,
   ...termsRoutes,
   ...textRoutes,
+  ...promotionRoutes,
   ...locationRoutes,
   ...socialRoutes,
   ...chatRoutes,

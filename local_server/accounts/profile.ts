@@ -48,7 +48,7 @@ function attributesOf({ phone, claimedPhone, isPhoneVerified, email }: Account, 
 const surveyOf = ({ origin }: World) => ({
   survey_title: 'How are we doing?',
   survey_description: 'Three questions, one minute. Help us decide what to build next.',
-  survey_url: 'https://example.com/survey',
+  survey_url: `${origin}/survey`,
   survey_logo_url: `${origin}/promotions/survey.webp`,
 });
 
