@@ -52,8 +52,8 @@ function banner() {
     .spot(296, 44, 120, 80, pink, 0.5);
   rays(drawing, 292, 46, 230, { color: white, strength: 0.2, count: 22 });
   drawing
-    .letters('DAILY BOOSTS', 108, 51, 42, drawing.linear('#FFF6C9, #FFC02E'), 'letter-spacing="1"')
-    .letters('BIGGER ODDS ON TONIGHT’S GAMES', 108, 71, 16, white, 'letter-spacing="0.8"');
+    .letters('DAILY BOOSTS', 114, 51, 42, drawing.linear('#FFF6C9, #FFC02E'), 'letter-spacing="1"')
+    .letters('BIGGER ODDS ON TONIGHT’S GAMES', 114, 71, 16, white, 'letter-spacing="0.55"');
   solidGlyph(drawing, 'rocket', 292, 42, 66, { depth: 5, turn: 0 });
   drawing.group('rotate(-16 240 62)', () => facingCoin(drawing, 240, 62, 12));
   drawing.group('rotate(12 338 66)', () => facingCoin(drawing, 338, 66, 9));
