@@ -29,11 +29,16 @@ function isInstalled() {
   );
 }
 
+/** With its errors, also under an `npm --silent`. */
+const npm = (...args) => capture(['npm', ...args, '--loglevel=error']);
+
 async function install() {
   console.log('Installing the dependencies; this takes about a minute.');
-  const { ok, output } = await capture(['npm', 'ci', '--no-audit', '--no-fund', '--fetch-retries=1']);
+  // Asked first, because npm would try every package for minutes. Its cache may still hold them all.
+  const ping = await npm('ping', '--fetch-retries=0', '--fetch-timeout=10000');
+  const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ENETUNREACH/.test(ping.output);
+  const { ok, output } = await npm('ci', '--no-audit', '--no-fund', `--offline=${isOffline}`);
   if (ok) return;
-  const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ECONNRESET|ENETUNREACH|ETIMEDOUT/.test(output);
   throw new Trouble(
     isOffline
       ? 'The npm registry cannot be reached. Connect to the network and try again; only the installation needs it.'
