@@ -64,6 +64,8 @@ function PulsingImage({
     <Animated.View style={[styles.box, style, pulsing]}>
       <Image
         {...rest}
+        // A browser would wait until the picture is in sight, and it would pulse unseen until then.
+        loading="eager"
         placeholder={skeletonSource}
         contentFit={contentFit}
         placeholderContentFit={contentFit}

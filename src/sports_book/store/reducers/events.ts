@@ -1,8 +1,6 @@
-import { isEqual } from 'es-toolkit/predicate';
-
 import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
-import { keepIfSameItems, patch } from '@/store/identity';
+import { haveEqualFields, keepIfSameItems, patch } from '@/store/identity';
 
 import type { SportsBookState } from './SportsBookState';
 
@@ -13,7 +11,7 @@ function reconcile(held: Events, received: Events | null) {
   if (!received) return held;
   const events = received.map((event) => {
     const known = AppUtils.getEventByConflictKey(held, event.conflict_fkey);
-    return known && isEqual(known, event) ? known : event;
+    return known && haveEqualFields(known, event) ? known : event;
   });
   return keepIfSameItems(held, events);
 }

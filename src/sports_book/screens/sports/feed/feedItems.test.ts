@@ -10,6 +10,7 @@ import {
 } from '@test/fixtures/feed';
 import { feed, openStore, receive, sportsBook } from '@test/fixtures/store';
 
+import { cardOf } from './cardOf';
 import { feedItems, type FeedSource, GROUP_HEADER, keyOfItem } from './feedItems';
 
 type Row = readonly Partial<WireProposal>[];
@@ -38,10 +39,16 @@ function showcase(conflict_fkey: string, rows: readonly Row[], revision_id = 1, 
   feed([market], { subfeed_code });
 }
 
+/** The rows, each with its card built. */
 function items(source: Partial<FeedSource> = {}) {
   const { events, bet_supermarket, config } = sportsBook();
   const whole = { events, isHomeMapping: false, games: undefined, ...source };
-  return feedItems(whole, bet_supermarket.shelves_by_conflict_fkey, config.channels);
+  const shelves = bet_supermarket.shelves_by_conflict_fkey;
+  return feedItems(whole, shelves, config.channels).map((item) => {
+    if (item.type === GROUP_HEADER) return item;
+    const event = events.find(({ conflict_fkey }) => conflict_fkey === item.eventConflictFkey)!;
+    return cardOf(item.type, event, shelves, config.channels)!;
+  });
 }
 
 const cell = (proposal_fkey: string) => ({ proposal: { proposal_fkey } });

@@ -1,6 +1,4 @@
-import { isEqualWith } from 'es-toolkit/predicate';
-
-import type { GameCard } from '@/screens/sports/cards/records/GameCard';
+import type { CardKind } from '@/screens/sports/cards/records/GameCard';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
 import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
@@ -21,7 +19,13 @@ export interface GroupHeader {
   readonly game: Data__SB_SportEvent | null;
 }
 
-export type FeedItem = GameCard | GroupHeader;
+/** The place of an event's card. It holds nothing that moves, so the list stays the same while scores change. */
+export interface CardItem {
+  readonly type: CardKind;
+  readonly eventConflictFkey: string;
+}
+
+export type FeedItem = CardItem | GroupHeader;
 
 export interface FeedSource {
   readonly events: Events;
@@ -36,45 +40,21 @@ export function keyOfItem(item: FeedItem) {
   return item.game ? `header_${item.game.conflict_fkey}` : item.text;
 }
 
-interface Built {
+interface Listed {
   readonly market: LayoutMarket;
-  readonly channels: Channels;
-  readonly card: GameCard;
+  readonly card: CardItem;
 }
 
-// The store keeps unchanged events and markets as they are. So do these with their cards, and a score redraws one card.
-const homeCards = new WeakMap<Data__SB_SportEvent, Built>();
-const channelCards = new WeakMap<Data__SB_SportEvent, Built>();
-
-/** Moving odds bring a new market. All that differs in it are the previous odds, which only boosted cards show. */
-function lookTheSame(one: GameCard, other: GameCard) {
-  const showsPreviousOdds = 'shoppingCartProposalItem' in one;
-  return isEqualWith(one, other, (_, __, field) => (field === 'prev_coeff' && !showsPreviousOdds) || undefined);
-}
-
-function buildCard(event: Data__SB_SportEvent, shelves: Shelves, channels: Channels, isHomeMapping: boolean) {
-  const market = shelves.get(event.conflict_fkey)?.markets.find(ProposalUtils.isMarketShowcase);
-  if (!market) return undefined;
-  const cache = isHomeMapping ? homeCards : channelCards;
-  const known = cache.get(event);
-  if (known?.market === market && known.channels === channels) return known;
-
-  const channel = ChannelUtils.getChannelById(channels, event.channelId);
-  const kind = GameCardUtils.getTypeForGameCard({ event, market }, channel?.skin_id, isHomeMapping);
-  const card = GameCardUtils.gamesCardsConfigByType[kind].mapper?.(market, event, channel);
-  if (!card) return undefined;
-  const built = { market, channels, card: known && lookTheSame(known.card, card) ? known.card : card };
-  cache.set(event, built);
-  return built;
-}
+export const showcaseOf = (event: Data__SB_SportEvent, shelves: Shelves) =>
+  shelves.get(event.conflict_fkey)?.markets.find(ProposalUtils.isMarketShowcase);
 
 const relatedGameOf = (market: LayoutMarket, games: Events) =>
   ProposalUtils.getProposalsFromSingleMarket(market)
     .map(({ t_303_related_conflict_id: id }) => (id ? AppUtils.getEventByConflictKeyPrefix(games, String(id)) : null))
     .findLast((game) => game !== null) ?? null;
 
-function groupByGame(offers: readonly Built[], games: Events, channels: Channels): FeedItem[] {
-  const groups = new Map<Data__SB_SportEvent | null, GameCard[]>();
+function groupByGame(offers: readonly Listed[], games: Events, channels: Channels): FeedItem[] {
+  const groups = new Map<Data__SB_SportEvent | null, CardItem[]>();
   for (const { market, card } of offers) {
     const game = relatedGameOf(market, games);
     groups.set(game, [...(groups.get(game) ?? []), card]);
@@ -91,8 +71,12 @@ function groupByGame(offers: readonly Built[], games: Events, channels: Channels
 
 /** The rows of an events list: a card for each event that has a showcase market. */
 export function feedItems({ events, isHomeMapping, games }: FeedSource, shelves: Shelves, channels: Channels) {
-  const built = events
-    .map((event) => buildCard(event, shelves, channels, isHomeMapping))
-    .filter((each) => each !== undefined);
-  return games ? groupByGame(built, games, channels) : built.map(({ card }): FeedItem => card);
+  const listed = events.flatMap<Listed>((event) => {
+    const market = showcaseOf(event, shelves);
+    if (!market) return [];
+    const skinId = ChannelUtils.getChannelById(channels, event.channelId)?.skin_id;
+    const type = GameCardUtils.getTypeForGameCard({ event, market }, skinId, isHomeMapping);
+    return { market, card: { type, eventConflictFkey: event.conflict_fkey } };
+  });
+  return games ? groupByGame(listed, games, channels) : listed.map(({ card }): FeedItem => card);
 }

@@ -5,9 +5,12 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { createSelector } from '@/store/selectors/createSelector';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-import { feedItems, type FeedSource } from './feedItems';
+import { type FeedItem, feedItems, type FeedSource } from './feedItems';
 
-/** The same list for as long as its rows are the same, whatever happens to the markets of other events. */
+const haveSameRows = (one: readonly FeedItem[], other: readonly FeedItem[]) =>
+  one.length === other.length && one.every((item, index) => shallowEqual(item, other[index]));
+
+/** The same list for as long as its rows are the same, whatever happens to scores and markets. */
 export function useFeedItems({ events, isHomeMapping, games }: FeedSource) {
   const selectItems = useMemo(
     () =>
@@ -17,5 +20,5 @@ export function useFeedItems({ events, isHomeMapping, games }: FeedSource) {
       ),
     [events, isHomeMapping, games],
   );
-  return useSelector(selectItems, shallowEqual);
+  return useSelector(selectItems, haveSameRows);
 }

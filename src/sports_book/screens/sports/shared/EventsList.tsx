@@ -2,8 +2,8 @@ import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem 
 import { memo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { GameCardView } from '@/screens/sports/cards/GameCardView';
 import { BoostedEventsFilter } from '@/screens/sports/feed/BoostedEventsFilter';
+import { CardRow, ListedEvents } from '@/screens/sports/feed/CardRow';
 import { type FeedItem, GROUP_HEADER, keyOfItem } from '@/screens/sports/feed/feedItems';
 import { ListFooter } from '@/screens/sports/feed/ListFooter';
 import { ListHeader } from '@/screens/sports/feed/ListHeader';
@@ -42,8 +42,9 @@ const NoEvents = () => <ListEmpty type="events" containerStyle={styles.empty} />
 export const EventsList = memo(function EventsList({ isGameCardFooterHidden = false, testID, ...props }: Props) {
   const list = useRef<FlashListRef<FeedItem>>(null);
   useListScrollToTop(list);
+  const events = props.events ?? NO_EVENTS;
   const items = useFeedItems({
-    events: props.events ?? NO_EVENTS,
+    events,
     isHomeMapping: !!props.shouldApplyHomeGameCardMapping,
     games: props.isBoostedChannelSelected ? props.allEvents : undefined,
   });
@@ -60,15 +61,11 @@ export const EventsList = memo(function EventsList({ isGameCardFooterHidden = fa
         {item.text}
       </Text>
     ) : (
-      <GameCardView
-        testID={`${testID}.listItem.${index}`}
-        cardData={item}
-        isGameCardFooterHidden={isGameCardFooterHidden}
-      />
+      <CardRow {...item} testID={`${testID}.listItem.${index}`} isGameCardFooterHidden={isGameCardFooterHidden} />
     );
 
   return (
-    <>
+    <ListedEvents value={events}>
       {games.length > 0 && <BoostedEventsFilter data={games} onEventPress={scrollToGame} />}
       <FlashList
         ref={list}
@@ -86,7 +83,7 @@ export const EventsList = memo(function EventsList({ isGameCardFooterHidden = fa
         ListFooterComponent={items.length > 0 ? ListFooter : null}
         {...props.listProps}
       />
-    </>
+    </ListedEvents>
   );
 });
 

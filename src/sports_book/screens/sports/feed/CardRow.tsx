@@ -1,0 +1,30 @@
+import { createContext, use } from 'react';
+import { useSelector } from 'react-redux';
+
+import { GameCardView } from '@/screens/sports/cards/GameCardView';
+import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { AppUtils } from '@/store/AppUtils';
+import type { AppState } from '@/store/rootReducer';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { cardOf } from './cardOf';
+import type { CardItem } from './feedItems';
+
+/** Brings the events to the rows past the list, which would otherwise lay itself out anew with every score. */
+export const ListedEvents = createContext<readonly Data__SB_SportEvent[]>([]);
+
+interface Props extends CardItem {
+  readonly isGameCardFooterHidden: boolean;
+  readonly testID: string;
+}
+
+/** Builds its own card: of hundreds of games in play, only the few in sight cost anything. */
+export function CardRow({ type, eventConflictFkey, isGameCardFooterHidden, testID }: Props) {
+  const event = AppUtils.getEventByConflictKey(use(ListedEvents), eventConflictFkey);
+  const channels = useSelector(CoreSelectors.Channels.allChannels);
+  const card = useSelector(
+    (state: AppState) => event && cardOf(type, event, SportsBookSelectors.getBetSupermarketDeepEqual(state), channels),
+  );
+  return card && <GameCardView testID={testID} cardData={card} isGameCardFooterHidden={isGameCardFooterHidden} />;
+}

@@ -1,0 +1,46 @@
+import { isEqualWith } from 'es-toolkit/predicate';
+
+import type { GameCard } from '@/screens/sports/cards/records/GameCard';
+import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
+import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import type { LayoutMarket, Shelves } from '@/store/records/SuperMarket';
+import { ChannelUtils } from '@/store/rules/ChannelUtils';
+
+import { type CardItem, showcaseOf } from './feedItems';
+
+interface Built {
+  readonly market: LayoutMarket;
+  readonly channels: readonly Data__SB_Channel[];
+  readonly card: GameCard;
+}
+
+// The store keeps unchanged events and markets as they are. So does this with their cards, and a score redraws one card.
+const built = new WeakMap<Data__SB_SportEvent, Map<CardItem['type'], Built>>();
+
+/** Moving odds bring a new market. All that differs in it are the previous odds, which only boosted cards show. */
+function lookTheSame(one: GameCard, other: GameCard) {
+  const showsPreviousOdds = 'shoppingCartProposalItem' in one;
+  return isEqualWith(one, other, (_, __, field) => (field === 'prev_coeff' && !showsPreviousOdds) || undefined);
+}
+
+/** What an event's card of this kind shows; nothing once the event has lost its showcase market. */
+export function cardOf(
+  type: CardItem['type'],
+  event: Data__SB_SportEvent,
+  shelves: Shelves,
+  channels: Built['channels'],
+) {
+  const market = showcaseOf(event, shelves);
+  if (!market) return undefined;
+  const cards = built.get(event) ?? new Map<CardItem['type'], Built>();
+  const known = cards.get(type);
+  if (known?.market === market && known.channels === channels) return known.card;
+
+  const channel = ChannelUtils.getChannelById(channels, event.channelId);
+  const fresh = GameCardUtils.gamesCardsConfigByType[type].mapper?.(market, event, channel);
+  if (!fresh) return undefined;
+  const card = known && lookTheSame(known.card, fresh) ? known.card : fresh;
+  built.set(event, cards.set(type, { market, channels, card }));
+  return card;
+}
