@@ -1,6 +1,7 @@
 import { buildValue } from './buildValues';
 
-const asked = new URLSearchParams(globalThis.location?.search).get('platform');
+// Expo's development server takes `?platform=` as meant for itself, so there it is `#platform=`.
+const asked = /[?&#]platform=(\w+)/.exec(globalThis.location?.href ?? '')?.[1];
 
 /** The browser plays an iPhone; in development `?platform=android` makes it an Android phone. */
 export const platformName: 'ios' | 'android' =
