@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
+import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { HOME_CHANNEL, LIVE_CHANNEL } from '../../local_server/sport/channels';
@@ -13,7 +14,6 @@ const SOCCER = 301;
 const FEED = 'SportsBookScreen.EventsList';
 const RESULTS = 'SearchEventScreen.EventsList';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).tap();
 const channel = (page: Page, id: number) => page.getByRole('tab').and(page.getByTestId(`channel.${id}`));
 
 /** Tries until the app has caught up; the last failure is the test's. */
