@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LinkifiedText } from '@/ui/LinkifiedText';
+import { Text } from '@/ui/Text';
+
 import { FormValidators } from './FormValidators';
 import { InputBase, type InputBaseProps } from './InputBase';
-import { LinkifiedText } from '../LinkifiedText';
-import { Text } from '../Text';
 
 /** The referrer code: a link until it is asked for. */
 export function CouponCodeInput({ onChangeText, ...props }: InputBaseProps) {

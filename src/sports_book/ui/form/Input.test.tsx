@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { PortalProvider } from '@/ui/Portal';
 
 import { FormValidationUtils } from './FormValidationUtils';
 import { Input } from './Input';
 import { LegacyInput } from './legacy/LegacyInput';
 import { useValidatedInputState } from './useValidatedInputState';
 import { untouched } from './ValidationState';
-import { PortalProvider } from '../Portal';
 
 const wrapper = PortalProvider;
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { DevConstants } from '@/common/DevConstants';
+import { Spacing } from '@/ui/Spacing';
+import { Text } from '@/ui/Text';
 
 import { CouponCodeInput } from './CouponCodeInput';
 import { emailSettings } from './emailSettings';
@@ -8,8 +10,6 @@ import { InputBase, type InputBaseProps } from './InputBase';
 import { InputSelect } from './InputSelect';
 import { PasswordInput } from './PasswordInput';
 import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput';
-import { Spacing } from '../Spacing';
-import { Text } from '../Text';
 
 const Email = (props: RegularTextInputProps) => <RegularTextInput {...props} {...emailSettings} label="Email" />;
 

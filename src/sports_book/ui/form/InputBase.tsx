@@ -10,10 +10,10 @@ import Animated, {
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtils } from '@/store/AppUtils';
+import { StyledTextInput, type StyledTextInputProps } from '@/ui/StyledTextInput';
+import { Text } from '@/ui/Text';
 
 import { applyMask } from './applyMask';
-import { StyledTextInput, type StyledTextInputProps } from '../StyledTextInput';
-import { Text } from '../Text';
 
 const { colors } = AppTheme;
 

@@ -1,13 +1,13 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { SelectItem } from '@/common/AppUtilsCore';
+import { Icon } from '@/ui/Icon';
+import { PortalModal } from '@/ui/PortalModal';
 
 import { RegularTextInput } from './RegularTextInput';
 import { SelectList } from './SelectList';
 import { useSelectModal } from './useSelectModal';
 import type { ValidationState } from './ValidationState';
-import { Icon } from '../Icon';
-import { PortalModal } from '../PortalModal';
 
 interface Props<Value> {
   /** Gives the action to run for a chosen value. */

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppUtils } from '@/store/AppUtils';
+import { Icon } from '@/ui/Icon';
 
 import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput';
 import { ValidationTooltip } from './ValidationTooltip';
-import { Icon } from '../Icon';
 
 /** A browser would move the focus to a pressed button, and so have a half-typed password checked. */
 const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };

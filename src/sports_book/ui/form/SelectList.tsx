@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { SelectItem } from '@/common/AppUtilsCore';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
 
 import { InputBase } from './InputBase';
 import { type SelectListProps, SelectPanel } from './SelectPanel';
-import { Icon } from '../Icon';
-import { Text } from '../Text';
 
 interface Props<Value> extends SelectListProps<Value> {
   readonly selectedItem?: SelectItem<Value> | null;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { Icon } from '@/ui/Icon';
+import { Text } from '@/ui/Text';
 
 import { BubbleLayer } from './BubbleLayer';
 import { FormValidators } from './FormValidators';
-import { Icon } from '../Icon';
-import { Text } from '../Text';
 
 const MARGIN = 15;
 

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react';
 
+import { useStableHandler } from '@/ui/useStableHandler';
+
 import { untouched, type ValidationState } from './ValidationState';
-import { useStableHandler } from '../useStableHandler';
 
 /**
  * One field of a form: `[state, onChange, validate, setState]`. Run `validate` when the field loses the focus, and for

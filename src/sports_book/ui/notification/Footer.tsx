@@ -5,9 +5,8 @@ import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountForm
 import type { ThemeColor } from '@/common/AppTheme';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-
-import { type ImageIcon, ImageIcons } from '../ImageIcons';
-import { Text } from '../Text';
+import { type ImageIcon, ImageIcons } from '@/ui/ImageIcons';
+import { Text } from '@/ui/Text';
 
 /** The balances after a purchase: coins always, cash only when the purchase brought some (in cents). */
 export function Footer({ quarnCashAmount }: { readonly quarnCashAmount: number }) {

@@ -2,8 +2,9 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { Button } from '@/ui/Button';
+
 import type { NotificationPartProps } from './NotificationProvider';
-import { Button } from '../Button';
 
 interface Props extends PropsWithChildren<NotificationPartProps> {
   readonly title: string;

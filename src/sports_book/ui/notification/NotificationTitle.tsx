@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { ImageIcons } from '@/ui/ImageIcons';
+import { Text } from '@/ui/Text';
 
 import type { NotificationPartProps } from './NotificationProvider';
-import { ImageIcons } from '../ImageIcons';
-import { Text } from '../Text';
 
 interface Props extends NotificationPartProps {
   readonly title: string;

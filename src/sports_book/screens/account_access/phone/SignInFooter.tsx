@@ -5,12 +5,11 @@ import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/RootNavigation';
+import { SocialButtons } from '@/screens/account_access/SocialButtons';
 import { AppProfileInfo } from '@/screens/settings/shared/AppProfileInfo';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/Button';
 import { Text } from '@/ui/Text';
-
-import { SocialButtons } from '../SocialButtons';
 
 /** The other ways to sign in. They are gone by the time the keyboard is half open. */
 export function SignInFooter() {

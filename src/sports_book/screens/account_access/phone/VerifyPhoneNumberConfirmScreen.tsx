@@ -5,6 +5,9 @@ import { Constants } from '@/common/Constants';
 import { DevConstants } from '@/common/DevConstants';
 import { showTextMessage } from '@/common/device/textMessage';
 import type { ScreenProps } from '@/common/routes';
+import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
+import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
+import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
@@ -21,9 +24,6 @@ import { CodeInput } from './CodeInput';
 import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';
 import { ResendCountdown } from './ResendCountdown';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
-import { KeyboardBar } from '../KeyboardBar';
-import { ProfileVerificationUtils } from '../shared/ProfileVerificationUtils';
-import { SuccessOverlay } from '../SuccessOverlay';
 
 const CODE_LENGTH = Constants.phoneVerificationCodeLength;
 

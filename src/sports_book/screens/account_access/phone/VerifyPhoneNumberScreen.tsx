@@ -3,6 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { RootNavigation } from '@/common/RootNavigation';
 import type { ScreenProps } from '@/common/routes';
+import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
+import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
+import { PhoneVerificationMode as Mode } from '@/screens/account_access/shared/verificationModes';
 import { openAboveHome } from '@/server/session/enterApp';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/Button';
@@ -21,9 +24,6 @@ import { SignInFooter } from './SignInFooter';
 import { usePhoneNumberValidation } from './usePhoneNumberValidation';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
 import { useStoredPhone } from './useStoredPhone';
-import { GoldLinkRow } from '../GoldLinkRow';
-import { KeyboardBar } from '../KeyboardBar';
-import { PhoneVerificationMode as Mode } from '../shared/verificationModes';
 
 const claim = { title: 'Verify Your Number', hint: 'Enter your phone number to receive verification code.' };
 

@@ -1,10 +1,9 @@
 import { DevConstants } from '@/common/DevConstants';
 import { QuarnException } from '@/common/QuarnException';
+import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
-
-import { PhoneVerificationMode } from '../shared/verificationModes';
 
 /** The code is then the password. In the other modes it proves that the number is the account's. */
 export const isSignInMode = (mode: PhoneVerificationMode) =>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
+import type { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { useCountdownTimer } from '@/ui/useCountdownTimer';
 
 import { useStoredPhone } from './useStoredPhone';
-import type { PhoneVerificationMode } from '../shared/verificationModes';
 
 const endOfWait = (seconds = 0) => Date.now() + seconds * 1000;
 

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 
+import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
+import type { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 
 import { isSignInMode } from './phoneRequests';
-import { ProfileVerificationUtils } from '../shared/ProfileVerificationUtils';
-import type { PhoneVerificationMode } from '../shared/verificationModes';
 
 const { Attributes, Miscellaneous } = CoreSelectors;
 

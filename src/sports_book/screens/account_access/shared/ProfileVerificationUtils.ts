@@ -5,6 +5,7 @@ import {
 } from '@/common/AppEnumerations';
 import { DevConstants } from '@/common/DevConstants';
 import { RootNavigation } from '@/common/RootNavigation';
+import { resumeSignIn } from '@/screens/account_access/resumeSignIn';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
@@ -18,7 +19,6 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { IdentityVerificationMode, PhoneVerificationMode } from './verificationModes';
-import { resumeSignIn } from '../resumeSignIn';
 
 export enum VerificationVerdict {
   CONST_0_PENDING = 0,

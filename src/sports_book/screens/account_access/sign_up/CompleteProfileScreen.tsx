@@ -3,6 +3,8 @@ import { useSelector } from 'react-redux';
 
 import { onBackButton } from '@/common/device/onBackButton';
 import type { ScreenProps } from '@/common/routes';
+import { followSignIn } from '@/screens/account_access/followSignIn';
+import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
@@ -17,8 +19,6 @@ import { FormPage } from './FormPage';
 import { SignUpPromoInfo } from './SignUpPromoInfo';
 import { TermsCheckBox } from './TermsCheckBox';
 import { useSignUpFields } from './useSignUpFields';
-import { followSignIn } from '../followSignIn';
-import { PhoneVerificationMode } from '../shared/verificationModes';
 
 /** The gate of an account that has no username yet. */
 export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScreen'>) {

@@ -2,6 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ScreenProps } from '@/common/routes';
+import { followSignIn } from '@/screens/account_access/followSignIn';
+import { resumeSignIn } from '@/screens/account_access/resumeSignIn';
+import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/Button';
@@ -12,9 +15,6 @@ import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
 import { useOneAtATime } from '@/ui/useOneAtATime';
 
 import { SignUpPromoInfo } from './SignUpPromoInfo';
-import { followSignIn } from '../followSignIn';
-import { resumeSignIn } from '../resumeSignIn';
-import { PhoneVerificationMode } from '../shared/verificationModes';
 
 /** The last step of a sign-up by e-mail: creates the account and signs the user in. */
 export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmationScreen'>) {

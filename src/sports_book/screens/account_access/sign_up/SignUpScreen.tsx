@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { RootNavigation } from '@/common/RootNavigation';
+import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
+import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { SocialButtons } from '@/screens/account_access/SocialButtons';
 import { AppProfileInfo } from '@/screens/settings/shared/AppProfileInfo';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
@@ -9,9 +12,6 @@ import { Screen } from '@/ui/Screen';
 import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
 
 import { QuarnLogoDesc } from './QuarnLogoDesc';
-import { GoldLinkRow } from '../GoldLinkRow';
-import { PhoneVerificationMode } from '../shared/verificationModes';
-import { SocialButtons } from '../SocialButtons';
 
 /** Back to the screen that asked for the sign-up. The sign-in itself may have removed this one already. */
 function leave() {

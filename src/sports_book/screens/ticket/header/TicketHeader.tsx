@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
+import { TicketType } from '@/screens/ticket/TicketType';
+import { useTicketTypeAsState } from '@/screens/ticket/useTicketTypeAsState';
 import { Text } from '@/ui/Text';
 
 import { FullHeightHeader } from './FullHeightHeader';
 import { HeaderWrapper } from './HeaderWrapper';
 import { useAutomaticPickType } from './useAutomaticPickType';
-import { TicketType } from '../TicketType';
-import { useTicketTypeAsState } from '../useTicketTypeAsState';
 
 const QuickPickHeader = ({ onPress }: { readonly onPress: () => void }) => (
   <HeaderWrapper onPress={onPress}>

@@ -2,14 +2,14 @@ import { type ReactNode, useEffect, useState, useSyncExternalStore } from 'react
 import type { SharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
+import { TicketType } from '@/screens/ticket/TicketType';
+import { useTicketTypeAsState } from '@/screens/ticket/useTicketTypeAsState';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { LoadingLayout } from '@/ui/LoadingLayout';
 
 import { canRetryQuote, isQuoteDue, QuoteState } from './QuoteStatus';
 import { SGPQuoter } from './SGPQuoter';
-import { TicketType } from '../TicketType';
-import { useTicketTypeAsState } from '../useTicketTypeAsState';
 
 interface QuoteResult {
   readonly message: string;

@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit/array';
 
 import { PickType, UIConstants } from '@/common/AppEnumerations';
 import { SessionNumber } from '@/common/SessionNumber';
+import { QuoteState } from '@/screens/ticket/quote/QuoteStatus';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
@@ -18,7 +19,6 @@ import { TicketUser } from '@test/TicketUser';
 
 import { submitTicket } from './submitTicket';
 import { RefusalCode } from '../../../../../local_server/Refusal';
-import { QuoteState } from '../quote/QuoteStatus';
 
 const { CONST_81_STRAIGHT: STRAIGHT, CONST_84_SAME_GAME_PARLAY_PLUS: SGP } = PickType;
 const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;

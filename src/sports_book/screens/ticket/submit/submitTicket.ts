@@ -1,5 +1,6 @@
 import { PickType } from '@/common/AppEnumerations';
 import { MemoryStorage } from '@/common/MemoryStorage';
+import { quoteIn, storeQuote } from '@/screens/ticket/quote/quotes';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
@@ -12,8 +13,6 @@ import { AppStore } from '@/store/AppStore';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-
-import { quoteIn, storeQuote } from '../quote/quotes';
 
 export interface PlacedTicket {
   readonly cart: Data__SB_ShoppingCart;

@@ -3,12 +3,12 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { DateFormatters } from '@/common/DateFormatters';
 import { TimeUtils } from '@/common/TimeUtils';
+import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
+import { Text } from '@/ui/Text';
 
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { fieldBox } from './fieldBox';
 import { ValidationStateMark } from './ValidationStateMark';
-import { Text } from '../../Text';
-import { type ValidationState, Verdict } from '../ValidationState';
 
 interface Props {
   readonly placeholder?: string;

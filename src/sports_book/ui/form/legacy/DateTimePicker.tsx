@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import { DatePicker } from '@/common/device/DatePicker';
 import { AppUtils } from '@/store/AppUtils';
-
-import { ModalBase } from '../../ModalBase';
-import type { ModalHandle } from '../../PortalModal';
-import { useStableHandler } from '../../useStableHandler';
-import { useStateWithChangeCallback } from '../../useStateWithChangeCallback';
+import { ModalBase } from '@/ui/ModalBase';
+import type { ModalHandle } from '@/ui/PortalModal';
+import { useStableHandler } from '@/ui/useStableHandler';
+import { useStateWithChangeCallback } from '@/ui/useStateWithChangeCallback';
 
 const EARLIEST_DATE = new Date(1900, 0, 1);
 

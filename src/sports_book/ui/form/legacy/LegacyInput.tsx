@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
 import { AppUtils } from '@/store/AppUtils';
+import { emailSettings } from '@/ui/form/emailSettings';
 
 import { DateTimeInput } from './DateTimeInput';
 import { LegacyInputSelect, type LegacyInputSelectProps } from './LegacyInputSelect';
 import { LegacyRegularText, type LegacyRegularTextProps } from './LegacyRegularText';
-import { emailSettings } from '../emailSettings';
 
 const usaStates = AppUtils.getConvertedToSelectedUSAStates();
 

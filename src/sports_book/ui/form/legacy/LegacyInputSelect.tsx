@@ -2,15 +2,15 @@ import { Image, type ImageProps } from 'expo-image';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { SelectItem } from '@/common/AppUtilsCore';
+import { useSelectModal } from '@/ui/form/useSelectModal';
+import type { ValidationState } from '@/ui/form/ValidationState';
+import { Icon } from '@/ui/Icon';
+import { PortalModal } from '@/ui/PortalModal';
+import { Text } from '@/ui/Text';
 
 import { fieldBox } from './fieldBox';
 import { LegacySelectList } from './LegacySelectList';
 import { ValidationStateMark } from './ValidationStateMark';
-import { Icon } from '../../Icon';
-import { PortalModal } from '../../PortalModal';
-import { Text } from '../../Text';
-import { useSelectModal } from '../useSelectModal';
-import type { ValidationState } from '../ValidationState';
 
 export interface SelectOption<Value> extends SelectItem<Value> {
   /** Shown before the option once it is chosen. */

@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { chainToNextInput } from '@/ui/form/chainToNextInput';
+import { trailingSpace } from '@/ui/form/InputBase';
+import type { InputRef } from '@/ui/form/useInputRef';
+import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
+import { StyledTextInput, type StyledTextInputProps } from '@/ui/StyledTextInput';
 
 import { fieldBox } from './fieldBox';
 import { ValidationStateMark } from './ValidationStateMark';
-import { StyledTextInput, type StyledTextInputProps } from '../../StyledTextInput';
-import { chainToNextInput } from '../chainToNextInput';
-import { trailingSpace } from '../InputBase';
-import type { InputRef } from '../useInputRef';
-import { type ValidationState, Verdict } from '../ValidationState';
 
 export interface LegacyRegularTextProps extends Omit<StyledTextInputProps, 'font' | 'weight' | 'size' | 'color'> {
   readonly validationState: ValidationState;

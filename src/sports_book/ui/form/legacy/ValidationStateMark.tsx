@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { TouchableOpacity, type View } from 'react-native';
 
 import { TooltipMessageModalService } from '@/common/TooltipMessageModalService';
+import { Checkmark } from '@/ui/Checkmark';
+import { ExclamationMark } from '@/ui/ExclamationMark';
+import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
 
 import { markPlace } from './fieldBox';
-import { Checkmark } from '../../Checkmark';
-import { ExclamationMark } from '../../ExclamationMark';
-import { type ValidationState, Verdict } from '../ValidationState';
 
 /** At the right end of a light field: a check, a "!" that tells what is wrong, or nothing before the first check. */
 export function ValidationStateMark({ validationState }: { readonly validationState: ValidationState<unknown> }) {
