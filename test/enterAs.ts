@@ -2,14 +2,13 @@ import { createStore } from 'redux';
 
 import { SessionNumber } from '@/common/SessionNumber';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
 import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
 import { SocialUtils } from '@/server/model/social/SocialUtils';
 import { AppSetUserAccountAction } from '@/store/actions/account';
-import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 
+import { receive } from './fixtures/store';
 import { profileOf } from '../local_server/accounts/profile';
 import { eventsOf } from '../local_server/feed/FeedView';
 import type { LocalServer } from '../local_server/LocalServer';
@@ -33,13 +32,12 @@ export function signIn(server: LocalServer, phone: string) {
   AppTokensManager.apiExecutorTokensHelper.installAuthTokensResponse(
     AuthTokensResponse.decode(server.tokensFor(phone)),
   );
-  const slots = {
+  receive({
     sb_config: server.config,
     sb_user_profile: profileOf(account, server),
     active_inplay_conflicts: eventsOf('inplay', server),
     active_prematch_conflicts: eventsOf('prematch', server),
-  };
-  CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQCMProtocolResponseSlots.decode(slots, 'slots'));
+  });
   AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
   return { account, userKey: SocialUtils.toValidUserFkey(account.id) };
 }

@@ -1,12 +1,8 @@
 import { legacy_createStore } from 'redux';
 
 import { followStore } from '@/server/api/followStore';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
-
-import type { WireSlots } from './fixtures/replies';
 
 // The app below its screens, in one module: a test requires it after `freshProcess`.
 
@@ -23,16 +19,10 @@ export { TorvelHealthMonitor } from '@/server/live/TorvelHealthMonitor';
 export { AppLogoutAction } from '@/store/actions/account';
 export { CoreUpdateCartItemAction } from '@/store/actions/cart';
 export { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
+export { receive as receiveSlots, sportsBook } from './fixtures/store';
 export { replaceNetwork } from './replaceNetwork';
 export { signIn } from './enterAs';
 export { AppStore };
 
 AppStore.connect(legacy_createStore(rootReducer));
 followStore();
-
-export const sportsBook = () => AppStore.staticGetState().sportsBook;
-
-/** As if a reply had brought them. */
-export function receiveSlots(slots: WireSlots) {
-  CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQCMProtocolResponseSlots.decode(slots, 'slots'));
-}

@@ -1,4 +1,6 @@
 /** What a start costs: the script that runs before the splash is drawn, and the time to the first screen with data. */
+import { median } from 'es-toolkit/math';
+
 import { phones } from '../../local_server/accounts/people';
 import { type AppOptions, openApp } from '../../test/browser/openApp';
 
@@ -58,8 +60,6 @@ async function start(options: AppOptions, slowdown: number): Promise<Moments> {
     await app.close();
   }
 }
-
-const median = (values: readonly number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
 function describe(runs: readonly Moments[], moment: keyof Moments) {
   const of = (name: keyof Moments, figure: keyof Moment) => median(runs.map((run) => run[name][figure]));

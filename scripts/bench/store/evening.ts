@@ -1,3 +1,5 @@
+import { range } from 'es-toolkit/math';
+
 import { DiffUpdateType } from '@/common/AppEnumerations';
 import { wireConfig } from '@test/fixtures/config';
 import { wireBetGroup, wireEvent, wireMarket, wirePackedUpdate, wireProposal } from '@test/fixtures/feed';
@@ -15,8 +17,6 @@ export const OPENED_EVENT = 0;
 export const FEWEST_EVENTS = 30;
 
 export const eventKey = (event: number) => `${410_000 + event}_c_p_${7_000 + event}_inplay`;
-
-const range = (length: number) => Array.from({ length }, (_, index) => index);
 
 /** Three lines with two sides each. */
 function market(event: number, subfeed_code: number, index: number, revision_id: number) {
