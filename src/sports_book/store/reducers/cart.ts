@@ -2,6 +2,7 @@ import { omit } from 'es-toolkit/object';
 
 import { type CurrencyMode, type PickType, UIConstants } from '@/common/AppEnumerations';
 import { CartItemActionCode, type CartItemChange, type ItemAmount, type SGPQuote } from '@/store/actions/cart';
+import { AppUtils } from '@/store/AppUtils';
 import { patch } from '@/store/identity';
 import type { CartItems, Data__SB_ShoppingCart, ShoppingCartUI } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';
@@ -67,11 +68,7 @@ function toggle(items: CartItems, item: Item): CartItems {
 
 /** The new leg takes the old one's place in the order. */
 function replace(items: CartItems, item: Item, oldKey: string): CartItems {
-  const entries = Object.entries(withoutGroupOf(items, item));
-  return {
-    ...Object.fromEntries(entries.map(([key, leg]) => [key === oldKey ? item.group_id : key, leg])),
-    [item.group_id]: item,
-  };
+  return { ...AppUtils.renameProp(oldKey, item.group_id, withoutGroupOf(items, item)), [item.group_id]: item };
 }
 
 /** Throwing a lost leg away is no choice of another ticket: accepting the changes would drop it too. */
