@@ -1,4 +1,4 @@
-import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountFormatters';
+import { SharedAmountsFormatters } from '@/common/AmountFormatters';
 import { UIConstants } from '@/common/AppEnumerations';
 import { AppUtils } from '@/store/AppUtils';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
@@ -95,9 +95,8 @@ export const limitSelectors = {
   },
   /** As a text. */
   getMaxPayoutByPickType: createSelector(
-    [getIsCashMode, (state: AppState) => maxPayout(state, kindOf(state))],
-    (isCashMode, maximum) =>
-      isCashMode ? CashAmountFormatters.toQuarnCash(maximum) : CoinsAmountFormatters.toGoldCoins(maximum),
+    [(state: AppState) => maxPayout(state, kindOf(state)), getCurrencyMode],
+    SharedAmountsFormatters.formatByCurrency,
   ),
   makeIsInputPayoutMaxAmountExceeded: (payout: number) => (state: AppState) => payout > maxPayout(state, kindOf(state)),
   getIsStraightAnyPickPayoutExceeded,
