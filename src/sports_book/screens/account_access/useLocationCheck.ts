@@ -9,7 +9,7 @@ import { LocationCheckStatus, type LocationState } from '@/server/location/Locat
 import { InitAppProvider } from '@/server/session/InitAppProvider';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppUtils } from '@/store/AppUtils';
-import { useStableHandler } from '@/ui/useStableHandler';
+import { useOneAtATime } from '@/ui/useOneAtATime';
 
 /** Not the dialog for exceptions: for a location's failure that one would end the app. */
 function showFailure(failure: unknown) {
@@ -22,18 +22,14 @@ const openSettings = () => guarded('openSettings', geolocation.openSettings);
 /** The state of the gate screen, and the one action that can change it. */
 export function useLocationCheck(initialState: LocationState) {
   const [state, setState] = useState(initialState);
-  const isChecking = useRef(false);
   const isInSettings = useRef(false);
   const isDenied = state.status === LocationCheckStatus.CONST_1_PERMISSION_DENIED;
   const isUnavailable = state.status === LocationCheckStatus.CONST_0_NOT_AVAILABLE_HERE;
 
-  const recheck = useStableHandler(async () => {
-    if (isChecking.current) return;
-    isChecking.current = true;
+  const recheck = useOneAtATime(async () => {
     const result = await CoreLocationManager.init(true).catch(showFailure);
     if (result) setState(result);
     if (result?.status === LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED) await InitAppProvider.verifyDataProvider();
-    isChecking.current = false;
   });
 
   // A closed state has no button, and the app outlives being put away: whoever has travelled gets in by coming back.
@@ -41,7 +37,7 @@ export function useLocationCheck(initialState: LocationState) {
     if (!isDenied && !isUnavailable) return;
     const handle = AppStateManager.runOnAppActivation(() => {
       // Android's own question is a trip to the background too: there only a return from the settings counts.
-      if (isUnavailable || AppUtils.isPlatformIos || isInSettings.current) void recheck();
+      if (isUnavailable || AppUtils.isPlatformIos || isInSettings.current) recheck();
       isInSettings.current = false;
     });
     return () => AppStateManager.removeCallbackOnAppActivation(handle);
