@@ -1,3 +1,5 @@
+import { once } from 'es-toolkit/function';
+
 import { AppConfig } from '@/common/AppConfig';
 import { AppStateManager } from '@/common/AppStateManager';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
@@ -45,14 +47,10 @@ const overlays: StartUpDisplay = {
   showError: (message, title) => AppUIShowModalDialogAction.dispatchShowErrorDialog(title, message),
 };
 
-let isPinging = false;
-
-function keepPinging() {
-  if (isPinging) return;
-  isPinging = true;
+const keepPinging = once(() => {
   const ping = () => void PublicCoreApi.safeBackgroundPingRequest();
   AppStateManager.initInterval(ping, PING_PERIOD_MILLIS, 'pingRequest', { ticksOnActivation: true });
-}
+});
 
 function enableBackgroundRefresh() {
   MemoryStorage.enableBackgroundRefresh = true;
