@@ -1,3 +1,5 @@
+import { uniq } from 'es-toolkit/array';
+
 import { MemoryStorage } from '@/common/MemoryStorage';
 import { AppStore } from '@/store/AppStore';
 import type { Shelves } from '@/store/records/SuperMarket';
@@ -23,8 +25,6 @@ function packRevisions(shelves: Shelves): readonly PackedSubfeedRevision[] {
   return [...packs.values()];
 }
 
-const distinct = (keys: readonly string[]) => [...new Set(keys)];
-
 export const CommonUtils = {
   /** Tells a server what the app holds of the feed and what the user looks at, so that it sends only what is missing. */
   get feedMeta() {
@@ -40,8 +40,8 @@ export const CommonUtils = {
       focused_channel_id: MemoryStorage.focusedChannelId,
       focused_conflict_fkey: MemoryStorage.focusedConflictFkey,
       focused_player_fkey: MemoryStorage.focusedPlayerFkey,
-      focused_ticket_conflict_fkeys: distinct(legs.map((leg) => leg.conflict_fkey)),
-      focused_ticket_proposal_fkeys: distinct(legs.map((leg) => leg.proposal_fkey)),
+      focused_ticket_conflict_fkeys: uniq(legs.map((leg) => leg.conflict_fkey)),
+      focused_ticket_proposal_fkeys: uniq(legs.map((leg) => leg.proposal_fkey)),
       focused_ticket_data: legs,
     };
   },
