@@ -1,12 +1,10 @@
 import { colors, Drawing, oval, RIGHT, roundedBox, spark } from './Drawing';
 import { green } from './emptyStates';
-import { glyphPath, solidGlyph } from './glyphs';
-import { UNITS_PER_EM } from '../icons/outline';
+import { flatGlyph, solidGlyph } from './glyphs';
 
 const { blue, cyan, gold, lilac, pink, purple, violet } = colors;
 
-const providerMark = (outline: string) => () =>
-  new Drawing(18, 18).fill(glyphPath(outline), purple, `transform="scale(${18 / UNITS_PER_EM})"`);
+const providerMark = (outline: string) => () => flatGlyph(new Drawing(18, 18), outline, 18, purple);
 
 export const appleLogo = providerMark('apple-logo');
 export const googleLogo = providerMark('google-logo');

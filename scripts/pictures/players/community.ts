@@ -1,7 +1,6 @@
-import { UNITS_PER_EM } from '../../icons/outline';
 import { coin } from '../coins';
 import { colors, Drawing, oval, spark } from '../Drawing';
-import { glyphPath, solidGlyph } from '../glyphs';
+import { flatGlyph, solidGlyph } from '../glyphs';
 import { body } from './body';
 import type { Figure } from './Figure';
 import { head } from './head';
@@ -64,8 +63,7 @@ function ball(glyph: string, face: string, side: readonly [string, string]) {
   return solidGlyph(drawing, glyph, 66, 56, 78, { face, side, depth: 5, turn: -14 });
 }
 
-const icon = (glyph: string) =>
-  new Drawing(24, 24).fill(glyphPath(glyph), colors.white, `transform="scale(${24 / UNITS_PER_EM})"`);
+const icon = (glyph: string) => flatGlyph(new Drawing(24, 24), glyph, 24, colors.white);
 
 function sparkles() {
   const drawing = new Drawing(390, 200);
