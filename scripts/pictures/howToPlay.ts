@@ -1,6 +1,6 @@
 import { basketball, football, soccerBall } from './balls';
 import { cashBundle } from './cash';
-import { coinStackAt, facingCoin } from './coins';
+import { coinStackAt, facingCoin, turnedCoin } from './coins';
 import { colors, DIAGONAL, Drawing, oval, RIGHT, roundedBox, spark, star } from './Drawing';
 import { gold as goldLook, pink as pinkLook, sky as skyLook } from './emptyStates';
 import { solidGlyph } from './glyphs';
@@ -114,7 +114,7 @@ function podium() {
     [352, 196, 12, 12],
     [30, 192, 12, -8],
   ] as const)
-    drawing.group(`rotate(${turn} ${x} ${y})`, () => facingCoin(drawing, x, y, radius));
+    turnedCoin(drawing, x, y, radius, turn);
   spark(drawing, 132, 104, 9);
   spark(drawing, 266, 126, 8);
   spark(drawing, 36, 62, 6, cyan);

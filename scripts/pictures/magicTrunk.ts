@@ -1,12 +1,11 @@
 import { basketball, football, soccerBall } from './balls';
-import { facingCoin } from './coins';
+import { turnedCoin } from './coins';
 import { colors, DIAGONAL, Drawing, oval, round, roundedBox, spark, star } from './Drawing';
-import { solidGlyph, type SolidLook } from './glyphs';
+import { gold as goldLook, pink as pinkLook } from './emptyStates';
+import { solidGlyph } from './glyphs';
 import { randomFrom, rays } from './scenery';
 
 const { purple, blue, violet, cyan, gold, white } = colors;
-const goldLook: SolidLook = { face: '#FFF9DC, #FFD65A 50%, #E3A02A', side: ['#7A4505', '#B8720F'] };
-const pinkLook: SolidLook = { face: '#FFFFFF, #FFB3E6 45%, #FF4FBF', side: ['#7A0F5E', '#B81E8E'] };
 
 /** An open trunk full of play: the greeting of a new user. Its lowest part lies under two lines of text. */
 export function magicTrunk() {
@@ -33,7 +32,7 @@ export function magicTrunk() {
     [344, 318, 14, -12],
     [196, 330, 17, 8],
   ] as const)
-    drawing.group(`rotate(${turn} ${x} ${y})`, () => facingCoin(drawing, x, y, radius));
+    turnedCoin(drawing, x, y, radius, turn);
 
   // The lid stands open behind the coins.
   const metal = drawing.linear('#FFF3BE, #F4BB36 45%, #A8660E');
@@ -47,9 +46,7 @@ export function magicTrunk() {
     for (let place = 0; place < 8 - (row % 2); place++) {
       const x = 96 + (row % 2) * 14 + place * 28 + (random() - 0.5) * 8;
       const y = 418 + row * 10 - 16 * Math.sin((Math.PI * (x - 80)) / 230) + random() * 4;
-      drawing.group(`rotate(${round((random() - 0.5) * 40)} ${round(x)} ${round(y)})`, () =>
-        facingCoin(drawing, round(x), round(y), 15),
-      );
+      turnedCoin(drawing, round(x), round(y), 15, round((random() - 0.5) * 40));
     }
 
   const front = 'M66 440H324L312 536C311 545 305 550 296 550H94C85 550 79 545 78 536Z';

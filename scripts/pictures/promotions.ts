@@ -1,5 +1,5 @@
 import { cashBundle } from './cash';
-import { coinStack, coinStackAt, facingCoin } from './coins';
+import { coinStack, coinStackAt, facingCoin, turnedCoin } from './coins';
 import { colors, DIAGONAL, Drawing, spark } from './Drawing';
 import { solidGlyph } from './glyphs';
 import { largeHalfBody } from './players/community';
@@ -15,7 +15,7 @@ function plaque() {
     .spot(336, 26, 150, 80, pink, 0.34)
     .spot(40, 10, 190, 100, blue, 0.55);
   rays(drawing, 338, 40, 250, { color: white, strength: 0.16, count: 22 });
-  drawing.group('rotate(10 352 36)', () => facingCoin(drawing, 352, 36, 20));
+  turnedCoin(drawing, 352, 36, 20, 10);
   facingCoin(drawing, 318, 26, 11);
   spark(drawing, 330, 52, 5);
   spark(drawing, 296, 40, 4, gold);
@@ -34,8 +34,8 @@ const welcome = (height: number, y: number, reach: number) => () => {
     drawing.group('rotate(-8)', () => facingCoin(drawing, 0, -6, 68));
     coinStackAt(drawing, -44, 86, 34, 3, 3);
     coinStackAt(drawing, 46, 88, 34, 2, 4);
-    drawing.group('rotate(-20 -122 -62)', () => facingCoin(drawing, -122, -62, 19));
-    drawing.group('rotate(18 116 -80)', () => facingCoin(drawing, 116, -80, 14));
+    turnedCoin(drawing, -122, -62, 19, -20);
+    turnedCoin(drawing, 116, -80, 14, 18);
     spark(drawing, 62, -76, 10);
     spark(drawing, -74, -88, 6, cyan);
     spark(drawing, 148, -18, 6, gold);
@@ -55,8 +55,8 @@ function banner() {
     .letters('DAILY BOOSTS', 114, 51, 42, drawing.linear('#FFF6C9, #FFC02E'), 'letter-spacing="1"')
     .letters('BIGGER ODDS ON TONIGHT’S GAMES', 114, 71, 16, white, 'letter-spacing="0.55"');
   solidGlyph(drawing, 'rocket', 292, 42, 66, { depth: 5, turn: 0 });
-  drawing.group('rotate(-16 240 62)', () => facingCoin(drawing, 240, 62, 12));
-  drawing.group('rotate(12 338 66)', () => facingCoin(drawing, 338, 66, 9));
+  turnedCoin(drawing, 240, 62, 12, -16);
+  turnedCoin(drawing, 338, 66, 9, 12);
   spark(drawing, 244, 22, 6, cyan);
   return spark(drawing, 340, 24, 4, gold);
 }
