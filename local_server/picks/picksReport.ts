@@ -2,6 +2,7 @@ import { PickSelectionState } from '@/common/AppEnumerations';
 
 import { pickToWire } from './Pick';
 import type { Account } from '../accounts/Account';
+import { MergeCode, NEXT_PAGE, PAGE_SIZE } from '../paging';
 import type { World } from '../World';
 
 export interface PicksQuery {
@@ -11,9 +12,6 @@ export interface PicksQuery {
 }
 
 const ReportMode = { active: 6031, settled: 6032 } as const;
-const NEXT_PAGE = 2051;
-const MergeCode = { replace: 3050, append: 3051 } as const;
-const PAGE_SIZE = 20;
 
 /** A page of the account's active or settled picks, newest first. */
 export function picksReport(

@@ -6,12 +6,9 @@ import type { AdapterQSMQSMobileDataActivityFeedItem } from '@/server/model/soci
 import { HIGH_STAKES, isInArena } from './arenas';
 import type { Post } from './Post';
 import type { View } from './View';
+import { MergeCode, NEXT_PAGE, PAGE_SIZE } from '../paging';
 import { stateOf } from '../picks/Pick';
 import { leagues } from '../sport/channels';
-
-const PAGE_SIZE = 20;
-const NEXT_PAGE = 2051;
-const MergeCode = { replace: 3050, append: 3051 } as const;
 
 export const channelNameOf = (channel: number) => leagues.find(({ id }) => id === channel)?.shortName ?? 'Offers';
 
