@@ -1,11 +1,9 @@
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/Constants';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-import { GradientIcon } from './GradientIcon';
+import { CurrencyIcon } from './CurrencyIcon';
 import { Icon } from './Icon';
 
 export const DEFAULT_HEADER_BUTTON_SIZE = 36;
@@ -22,12 +20,6 @@ const usualLabels: Readonly<Record<string, string>> = {
   burger: 'Menu',
   cog: 'Settings',
 };
-
-interface IconProps {
-  readonly iconName: string;
-  readonly size: number;
-  readonly testID?: string;
-}
 
 interface Props {
   readonly iconName: string;
@@ -70,11 +62,6 @@ export function HeaderButton({ iconName, variant = 'solid', iconSize = 16, onPre
       </View>
     </TouchableOpacity>
   );
-}
-
-function CurrencyIcon(props: IconProps) {
-  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
-  return <GradientIcon {...props} currencyMode={currencyMode} />;
 }
 
 const styles = StyleSheet.create({

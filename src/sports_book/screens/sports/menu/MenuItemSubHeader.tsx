@@ -1,11 +1,9 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { ChannelIcon } from '@/ui/ChannelIcon';
-import { GradientIcon } from '@/ui/GradientIcon';
+import { CurrencyIcon } from '@/ui/CurrencyIcon';
 import { Text } from '@/ui/Text';
 
 import { menuStyles } from './menuStyles';
@@ -22,7 +20,6 @@ interface Props {
 }
 
 export function MenuItemSubHeader({ skinId, eventsCount, isOpen, halfTurns, onPress }: Props) {
-  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
   const degrees = useDerivedValue(() => withTiming(halfTurns * 180, { duration: 300 }));
   const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${degrees.get()}deg` }] }));
   const hasEvents = eventsCount > 0;
@@ -44,7 +41,7 @@ export function MenuItemSubHeader({ skinId, eventsCount, isOpen, halfTurns, onPr
         {eventsCount}
       </Text>
       <Animated.View style={[styles.chevron, turning]}>
-        {hasEvents && <GradientIcon iconName="chevron-up" size={CHEVRON_SIZE} currencyMode={currencyMode} />}
+        {hasEvents && <CurrencyIcon iconName="chevron-up" size={CHEVRON_SIZE} />}
       </Animated.View>
     </TouchableOpacity>
   );

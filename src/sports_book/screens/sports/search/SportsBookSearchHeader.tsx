@@ -1,10 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { GradientIcon } from '@/ui/GradientIcon';
+import { CurrencyIcon } from '@/ui/CurrencyIcon';
 import { HeaderContainer } from '@/ui/HeaderContainer';
 import { StyledTextInput } from '@/ui/StyledTextInput';
 
@@ -19,7 +17,6 @@ interface Props {
 
 export function SportsBookSearchHeader({ canClear, onChangeText }: Props) {
   const field = useRef<TextInput>(null);
-  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
 
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MILLIS);
@@ -45,7 +42,7 @@ export function SportsBookSearchHeader({ canClear, onChangeText }: Props) {
       />
       {canClear && (
         <TouchableOpacity accessibilityRole="button" aria-label="Clear search" style={styles.clear} onPress={clear}>
-          <GradientIcon iconName="cross" size={11} currencyMode={currencyMode} />
+          <CurrencyIcon iconName="cross" size={11} />
         </TouchableOpacity>
       )}
     </HeaderContainer>

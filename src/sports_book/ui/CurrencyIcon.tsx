@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux';
+
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { GradientIcon } from './GradientIcon';
+
+interface Props {
+  readonly iconName: string;
+  readonly size: number;
+  readonly testID?: string;
+}
+
+/** A glyph in the colours of the chosen currency. */
+export function CurrencyIcon(props: Props) {
+  const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
+  return <GradientIcon {...props} currencyMode={currencyMode} />;
+}
