@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly title: string;

@@ -1,4 +1,4 @@
-import type { WireAuthTokens } from '@/server/model/AuthTokensResponse';
+import type { WireAuthTokens } from '@/model/account/AuthTokensResponse';
 import type { WireConfig, WirePermissions } from '@test/fixtures/config';
 
 import { changeAccount } from './accounts/Account';

@@ -1,4 +1,4 @@
-import { GiftCardsStatus, TorvelProtocolVersion } from '@/common/AppEnumerations';
+import { GiftCardsStatus, TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 import { type WireConfig, wireConfig, type WirePermissions, wirePermissions } from '@test/fixtures/config';
 
 import { FeedPath } from './feed/LiveFeed';

@@ -1,7 +1,7 @@
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import { AdapterQuarnProtocolResponse } from '@/server/model/AdapterQuarnProtocolResponse';
-import { decodeCoreMessage } from '@/server/model/replies';
-import { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import { AdapterQuarnProtocolResponse } from '@/model/protocol/AdapterQuarnProtocolResponse';
+import { decodeCoreMessage } from '@/model/protocol/replies';
+import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { SAMPLE_MILLIS } from '@test/fixtures/sample';
 
 import { LocalServer } from './LocalServer';

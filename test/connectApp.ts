@@ -1,6 +1,6 @@
-import { MemoryStorage } from '@/common/MemoryStorage';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { IncrementalProtocolVersions } from '@/model/protocol/IncrementalProtocolVersions';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
-import { IncrementalProtocolVersions } from '@/server/model/IncrementalProtocolVersions';
 
 import { enterAs, enterAsVisitor } from './enterAs';
 import { SAMPLE_MILLIS } from './fixtures/sample';

@@ -1,9 +1,9 @@
 import { createStore } from 'redux';
 
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { AuthTokensResponse } from '@/model/account/AuthTokensResponse';
+import { SocialUtils } from '@/model/social/SocialUtils';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
-import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';

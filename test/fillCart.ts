@@ -1,4 +1,4 @@
-import type { PickType } from '@/common/AppEnumerations';
+import type { PickType } from '@/common/codes/AppEnumerations';
 import {
   CoreUpdateCartItemAction,
   CoreUpdateCartItemAmountsAction,

@@ -1,13 +1,13 @@
 import { legacy_createStore } from 'redux';
 
-import { followStore } from '@/server/api/followStore';
+import { followStore } from '@/server/followStore';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 
 // The app below its screens, in one module: a test requires it after `freshProcess`.
 
 export { Logger } from '@/common/Logger';
-export { MemoryStorage } from '@/common/MemoryStorage';
+export { MemoryStorage } from '@/common/storage/MemoryStorage';
 export { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 export { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 export { PublicCoreApi } from '@/server/api/PublicCoreApi';

@@ -1,8 +1,8 @@
 import { sumBy } from 'es-toolkit/math';
 
-import { PickType, UIConstants } from '@/common/AppEnumerations';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { texts_QuarnApp as texts } from '@/common/texts_QuarnApp';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { texts_QuarnApp as texts } from '@/common/errors/texts_QuarnApp';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { submitTicket } from '@/screens/ticket/submit/submitTicket';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';

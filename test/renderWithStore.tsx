@@ -5,7 +5,7 @@ import { legacy_createStore } from 'redux';
 
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
-import { PortalProvider } from '@/ui/Portal';
+import { PortalProvider } from '@/ui/modals/Portal';
 
 /** Draws something over a fresh store, with the overlay layer around it. */
 export function renderWithStore(children: ReactNode) {

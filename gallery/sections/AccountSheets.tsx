@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { EmailSentModal } from '@/screens/account_access/EmailSentModal';
 import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
-import type { ModalHandle } from '@/ui/PortalModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 import { Specimen } from '../Specimen';
 

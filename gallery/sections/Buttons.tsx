@@ -1,5 +1,5 @@
 import { AppTheme } from '@/common/AppTheme';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 
 import { Specimen } from '../Specimen';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { CardContainer, cardWidth } from '@/ui/CardContainer';
-import { GlowSpot } from '@/ui/GlowSpot';
-import { LiveIndicator } from '@/ui/LiveIndicator';
-import { SkeletonLoadingImage } from '@/ui/SkeletonLoadingImage';
-import { Text } from '@/ui/Text';
+import { LiveIndicator } from '@/ui/icons/LiveIndicator';
+import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
+import { CardContainer, cardWidth } from '@/ui/layout/CardContainer';
+import { GlowSpot } from '@/ui/layout/GlowSpot';
+import { Text } from '@/ui/text/Text';
 
 import { Specimen } from '../Specimen';
 

@@ -1,12 +1,12 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { CollapsibleTabs, Tab } from '@/ui/CollapsibleTabs';
-import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
-import { TabFlashList } from '@/ui/TabFlashList';
-import { TabScrollView } from '@/ui/TabScrollView';
-import { Text } from '@/ui/Text';
-import type { TabExtra } from '@/ui/TopTabs';
+import { RegularHeaderNoBack } from '@/ui/screen/RegularHeaderNoBack';
+import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
+import { TabFlashList } from '@/ui/tabs/TabFlashList';
+import { TabScrollView } from '@/ui/tabs/TabScrollView';
+import type { TabExtra } from '@/ui/tabs/TopTabs';
+import { Text } from '@/ui/text/Text';
 
 import { renderRow, Rows, rowsOf } from '../Rows';
 

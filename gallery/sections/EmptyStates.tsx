@@ -1,5 +1,5 @@
-import { emptyStates, type ListEmptyType } from '@/ui/emptyStates';
-import { ListEmpty } from '@/ui/ListEmpty';
+import { emptyStates, type ListEmptyType } from '@/ui/status/emptyStates';
+import { ListEmpty } from '@/ui/status/ListEmpty';
 
 import { Specimen } from '../Specimen';
 

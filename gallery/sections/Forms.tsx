@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { AppUtils } from '@/store/AppUtils';
+import { SearchBar } from '@/ui/controls/SearchBar';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
-import { SearchBar } from '@/ui/SearchBar';
 
 import { Specimen } from '../Specimen';
 

@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
-import { HeaderButton } from '@/ui/HeaderButton';
-import { HeaderContainer } from '@/ui/HeaderContainer';
-import { HeaderTitle } from '@/ui/HeaderTitle';
-import { RegularHeader } from '@/ui/RegularHeader';
-import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { HeaderButton } from '@/ui/screen/HeaderButton';
+import { HeaderContainer } from '@/ui/screen/HeaderContainer';
+import { HeaderTitle } from '@/ui/screen/HeaderTitle';
+import { RegularHeader } from '@/ui/screen/RegularHeader';
+import { RegularHeaderNoBack } from '@/ui/screen/RegularHeaderNoBack';
+import { Screen } from '@/ui/screen/Screen';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
+import { Text } from '@/ui/text/Text';
 
 import { Specimen } from '../Specimen';
 

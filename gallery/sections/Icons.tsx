@@ -1,10 +1,10 @@
 import table from '@/assets/fonts/quarn_icons/quarn_icons.json';
-import { ChannelSkins } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
-import { ChannelIcon } from '@/ui/ChannelIcon';
-import { GradientIcon } from '@/ui/GradientIcon';
-import { Icon } from '@/ui/Icon';
-import { IconGlow } from '@/ui/IconGlow';
+import { ChannelSkins } from '@/common/codes/AppEnumerations';
+import { ChannelIcon } from '@/ui/icons/ChannelIcon';
+import { GradientIcon } from '@/ui/icons/GradientIcon';
+import { Icon } from '@/ui/icons/Icon';
+import { IconGlow } from '@/ui/icons/IconGlow';
 
 import { Specimen } from '../Specimen';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { TooltipMessageModal } from '@/app/overlays/TooltipMessageModal';
-import { ExclamationMark } from '@/ui/ExclamationMark';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
 import { invalid, untouched, valid } from '@/ui/form/ValidationState';
+import { ExclamationMark } from '@/ui/icons/ExclamationMark';
 
 import { Specimen } from '../Specimen';
 

@@ -1,10 +1,10 @@
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { AppUtils } from '@/store/AppUtils';
-import { errorParamsOf } from '@/ui/errorParams';
-import { LoadingLayout } from '@/ui/LoadingLayout';
-import { LoadingSpinner } from '@/ui/LoadingSpinner';
-import { NetworkErrorLayout } from '@/ui/NetworkErrorLayout';
-import { RegularLoadingContainer } from '@/ui/RegularLoadingContainer';
+import { errorParamsOf } from '@/ui/status/errorParams';
+import { LoadingLayout } from '@/ui/status/LoadingLayout';
+import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
+import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
 import { Specimen } from '../Specimen';
 

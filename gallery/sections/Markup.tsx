@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { SnackBarService } from '@/common/SnackBarService';
-import { ImageIcons } from '@/ui/ImageIcons';
-import { LinkifiedText } from '@/ui/LinkifiedText';
-import { MarkdownUtils } from '@/ui/MarkdownUtils';
-import { Text } from '@/ui/Text';
+import { SnackBarService } from '@/common/overlays/SnackBarService';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { LinkifiedText } from '@/ui/text/LinkifiedText';
+import { MarkdownUtils } from '@/ui/text/MarkdownUtils';
+import { Text } from '@/ui/text/Text';
 
 import { Specimen } from '../Specimen';
 

@@ -1,16 +1,16 @@
 import { useRef } from 'react';
 
-import { AppConfig } from '@/common/AppConfig';
-import { QuarnException } from '@/common/QuarnException';
-import { SnackBarService } from '@/common/SnackBarService';
+import { AppConfig } from '@/common/config/AppConfig';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { SnackBarService } from '@/common/overlays/SnackBarService';
 import {
   AppUIHideModalProgressIndicator,
   AppUIShowModalDialogAction,
   AppUIShowModalProgressIndicator,
 } from '@/store/actions/appUI';
-import { Button } from '@/ui/Button';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import type { ModalHandle } from '@/ui/PortalModal';
+import { Button } from '@/ui/controls/Button';
+import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 import { Specimen } from '../Specimen';
 

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 
-import { PickSelectionState as State, PickType, UIConstants } from '@/common/AppEnumerations';
-import { CardSelectionsList } from '@/screens/social/shared/CardSelectionsList';
-import type { PickLeg } from '@/screens/social/shared/PickLeg';
-import { SGPIcon } from '@/screens/social/shared/SGPIcon';
+import { PickSelectionState as State, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { CardSelectionsList } from '@/screens/social/shared/pick_card/CardSelectionsList';
+import type { PickLeg } from '@/screens/social/shared/pick_card/PickLeg';
+import { SGPIcon } from '@/screens/social/shared/pick_card/SGPIcon';
 
 import { Specimen } from '../Specimen';
 

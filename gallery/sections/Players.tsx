@@ -1,13 +1,13 @@
 import { View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { SocialUserRelationStatus } from '@/common/SocialEnumerations';
-import { ChevronLink } from '@/screens/social/shared/ChevronLink';
-import { PlayerLevelImage } from '@/screens/social/shared/PlayerLevelImage';
-import { ProfileAvatar } from '@/screens/social/shared/ProfileAvatar';
-import { RPMFullBodyAvatar } from '@/screens/social/shared/RPMFullBodyAvatar';
-import { UserRelationStatus } from '@/screens/social/shared/UserRelationStatus';
-import { VerifiedBadge } from '@/screens/social/shared/VerifiedBadge';
+import { SocialUserRelationStatus } from '@/common/codes/SocialEnumerations';
+import { ChevronLink } from '@/screens/social/shared/pick_card/ChevronLink';
+import { PlayerLevelImage } from '@/screens/social/shared/players/PlayerLevelImage';
+import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
+import { RPMFullBodyAvatar } from '@/screens/social/shared/players/RPMFullBodyAvatar';
+import { UserRelationStatus } from '@/screens/social/shared/players/UserRelationStatus';
+import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
 
 import { Specimen } from '../Specimen';
 

@@ -1,14 +1,14 @@
 import { Image } from 'expo-image';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
+import { Portal } from '@/ui/modals/Portal';
 import { Footer } from '@/ui/notification/Footer';
 import { NotificationContainer } from '@/ui/notification/NotificationContainer';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
 import { NotificationProvider } from '@/ui/notification/NotificationProvider';
 import { NotificationSubmitButton } from '@/ui/notification/NotificationSubmitButton';
 import { NotificationTitle } from '@/ui/notification/NotificationTitle';
-import { Portal } from '@/ui/Portal';
 
 import { Specimen } from '../Specimen';
 

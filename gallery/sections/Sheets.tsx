@@ -3,11 +3,11 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Button } from '@/ui/Button';
-import { ModalBase } from '@/ui/ModalBase';
-import { ModalTopGradient } from '@/ui/ModalTopGradient';
-import type { ModalHandle } from '@/ui/PortalModal';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { ModalBase } from '@/ui/modals/ModalBase';
+import { ModalTopGradient } from '@/ui/modals/ModalTopGradient';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { Text } from '@/ui/text/Text';
 
 import { renderRow, Rows, rowsOf } from '../Rows';
 import { Specimen } from '../Specimen';

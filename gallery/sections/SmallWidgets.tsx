@@ -1,8 +1,8 @@
-import { Checkmark } from '@/ui/Checkmark';
-import { ChipItem } from '@/ui/ChipItem';
-import { Disclaimer } from '@/ui/Disclaimer';
-import { LabelSeparator } from '@/ui/LabelSeparator';
-import { WarningSubtitle } from '@/ui/WarningSubtitle';
+import { ChipItem } from '@/ui/controls/ChipItem';
+import { Checkmark } from '@/ui/icons/Checkmark';
+import { LabelSeparator } from '@/ui/layout/LabelSeparator';
+import { Disclaimer } from '@/ui/status/Disclaimer';
+import { WarningSubtitle } from '@/ui/status/WarningSubtitle';
 
 import { Specimen } from '../Specimen';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
-import { Button } from '@/ui/Button';
-import { TabFilter, type TabFilterItem } from '@/ui/TabFilter';
-import { TopTabs } from '@/ui/TopTabs';
+import { Button } from '@/ui/controls/Button';
+import { TabFilter, type TabFilterItem } from '@/ui/tabs/TabFilter';
+import { TopTabs } from '@/ui/tabs/TopTabs';
 
 import { Specimen } from '../Specimen';
 

@@ -1,8 +1,8 @@
 import { AppTheme } from '@/common/AppTheme';
-import { GlowLine } from '@/ui/GlowLine';
-import { gradientConfigOf } from '@/ui/gradientConfig';
-import { GradientParagraph } from '@/ui/GradientParagraph';
-import { sizes, Text } from '@/ui/Text';
+import { GlowLine } from '@/ui/layout/GlowLine';
+import { gradientConfigOf } from '@/ui/text/gradientConfig';
+import { GradientParagraph } from '@/ui/text/GradientParagraph';
+import { sizes, Text } from '@/ui/text/Text';
 
 import { Specimen } from '../Specimen';
 

@@ -1,4 +1,4 @@
-import { IdentityVerificationStatus } from '@/common/AppEnumerations';
+import { IdentityVerificationStatus } from '@/common/codes/AppEnumerations';
 import type { WireTransaction } from '@test/fixtures/wallet';
 
 export interface Account {

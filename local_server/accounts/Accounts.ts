@@ -1,4 +1,4 @@
-import { TransactionType } from '@/server/model/ServerEnumerations';
+import { TransactionType } from '@/common/codes/ServerEnumerations';
 import type { WireTransaction } from '@test/fixtures/wallet';
 
 import { type Account, bonusCodeOf, changeAccount, newAccount } from './Account';

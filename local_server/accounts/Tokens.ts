@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 
-import type { WireAuthTokens } from '@/server/model/AuthTokensResponse';
+import type { WireAuthTokens } from '@/model/account/AuthTokensResponse';
 
 import type { Account } from './Account';
 import { type Clock, HOUR, SECOND } from '../Clock';

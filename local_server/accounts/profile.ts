@@ -7,8 +7,8 @@ import {
   PickSelectionState,
   UIConstants,
   UserAccountDetailsStatus,
-} from '@/common/AppEnumerations';
-import type { WireTempAccount } from '@/server/model/ServerObj_Temp_Data_For_Complete_Profile';
+} from '@/common/codes/AppEnumerations';
+import type { WireTempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
 import { type WireDeltaProfile, wirePersonalInfo, type WireProfile, wireProfile } from '@test/fixtures/profile';
 
 import { type Account, bonusCodeOf } from './Account';

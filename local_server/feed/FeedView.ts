@@ -1,4 +1,4 @@
-import { DiffUpdateType } from '@/common/AppEnumerations';
+import { DiffUpdateType } from '@/common/codes/AppEnumerations';
 import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
 import type { WirePackedUpdate } from '@test/fixtures/feed';
 

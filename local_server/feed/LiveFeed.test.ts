@@ -3,8 +3,8 @@ import { deflateSync, inflateSync } from 'node:zlib';
 
 import { WebSocket } from 'ws';
 
+import { AdapterFeedDiffUpdate } from '@/model/feed/AdapterFeedDiffUpdate';
 import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
-import { AdapterFeedDiffUpdate } from '@/server/model/AdapterFeedDiffUpdate';
 
 import { testClient } from '../testClient';
 

@@ -1,6 +1,6 @@
+import { FeedSyncCode } from '@/common/codes/ServerEnumerations';
+import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 import type { FeedMeta } from '@/server/api/CommonUtils';
-import { FeedSyncCode } from '@/server/model/ServerEnumerations';
-import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
 import type { WireSlots } from '@test/fixtures/replies';
 
 import { eventsOf, FeedView } from './FeedView';

@@ -3,8 +3,8 @@ import {
   PickType,
   PlacePicksOperationStatus as Status,
   UIConstants,
-} from '@/common/AppEnumerations';
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
+} from '@/common/codes/AppEnumerations';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import type { WirePick, WirePlacePickStatus } from '@test/fixtures/picks';
 
 import { checkAmounts, priceWager } from './checkPick';

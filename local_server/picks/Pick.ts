@@ -1,4 +1,4 @@
-import { PickSelectionState as State, type PickType, type CurrencyMode } from '@/common/AppEnumerations';
+import { PickSelectionState as State, type PickType, type CurrencyMode } from '@/common/codes/AppEnumerations';
 import type { WirePick } from '@test/fixtures/picks';
 
 import type { Account } from '../accounts/Account';

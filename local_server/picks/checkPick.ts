@@ -1,5 +1,5 @@
-import { PickType } from '@/common/AppEnumerations';
-import type { DataReq__SB_Pick } from '@/server/model/requestData';
+import { PickType } from '@/common/codes/AppEnumerations';
+import type { DataReq__SB_Pick } from '@/model/protocol/requestData';
 import type { WireConfig } from '@test/fixtures/config';
 
 import { limitsOf } from './limits';

@@ -1,4 +1,4 @@
-import { PickType, UIConstants } from '@/common/AppEnumerations';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import type { WireConfig } from '@test/fixtures/config';
 
 /** The most cash, in cents, on one straight pick of any league. */

@@ -1,4 +1,4 @@
-import { PickSelectionState } from '@/common/AppEnumerations';
+import { PickSelectionState } from '@/common/codes/AppEnumerations';
 
 import { pickToWire } from './Pick';
 import type { Account } from '../accounts/Account';

@@ -1,7 +1,7 @@
+import type { FeedSyncCode } from '@/common/codes/ServerEnumerations';
+import type { RequestName, WireReplyTo } from '@/model/protocol/replies';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import type { FeedMeta } from '@/server/api/CommonUtils';
-import type { RequestName, WireReplyTo } from '@/server/model/replies';
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
-import type { FeedSyncCode } from '@/server/model/ServerEnumerations';
 import type { WireSlots } from '@test/fixtures/replies';
 
 import { BUILD } from './statusReplies';

@@ -1,4 +1,4 @@
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 
 import { phones } from '../accounts/people';
 import { MINUTE } from '../Clock';

@@ -1,5 +1,5 @@
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
-import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
+import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
 import { type Account, changeAccount } from '../accounts/Account';
 import type { Registration } from '../accounts/Accounts';

@@ -1,4 +1,4 @@
-import type { WireSportsBookDataSets } from '@/server/model/SportsBookResponse';
+import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
 import { checkOperations, type OperationCall, privateOperations, publicOperations } from './operations';
 import { BUILD, forMembers, operationErrorOf, unauthorized } from './statusReplies';

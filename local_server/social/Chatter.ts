@@ -1,4 +1,4 @@
-import type { ChatMessage } from '@/server/model/social/chatMessages';
+import type { ChatMessage } from '@/model/social/chatMessages';
 
 import { chatLines, emojis } from './cast';
 import type { Member } from './Member';

@@ -1,4 +1,4 @@
-import { PickSelectionState } from '@/common/AppEnumerations';
+import { PickSelectionState } from '@/common/codes/AppEnumerations';
 
 import { bios, emojis, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
 import { Chatter } from './Chatter';

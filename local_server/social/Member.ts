@@ -1,5 +1,5 @@
-import { SocialPrivacyLevel, SocialUserRelationStatus as Relation } from '@/common/SocialEnumerations';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
+import { SocialPrivacyLevel, SocialUserRelationStatus as Relation } from '@/common/codes/SocialEnumerations';
+import { SocialUtils } from '@/model/social/SocialUtils';
 
 import { gradients } from './cast';
 

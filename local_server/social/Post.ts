@@ -1,6 +1,6 @@
-import { PickSelectionState, PickType, UIConstants } from '@/common/AppEnumerations';
-import { SocialPrivacyLevel } from '@/common/SocialEnumerations';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
+import { PickSelectionState, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { SocialPrivacyLevel } from '@/common/codes/SocialEnumerations';
+import { SocialUtils } from '@/model/social/SocialUtils';
 
 import type { Member } from './Member';
 import type { Pick, Wager } from '../picks/Pick';

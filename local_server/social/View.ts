@@ -1,7 +1,7 @@
-import { SocialAccessLevel, SocialUserType } from '@/common/SocialEnumerations';
-import type { WireOf } from '@/server/model/record';
-import type { AdapterQSMSocialConfig } from '@/server/model/social/socialConfig';
-import type { AdapterQSMDataUserInfo, AdapterQSMSearchUserInfo } from '@/server/model/social/users';
+import { SocialAccessLevel, SocialUserType } from '@/common/codes/SocialEnumerations';
+import type { WireOf } from '@/model/decoding/record';
+import type { AdapterQSMSocialConfig } from '@/model/social/socialConfig';
+import type { AdapterQSMDataUserInfo, AdapterQSMSearchUserInfo } from '@/model/social/users';
 
 import { emojis, gradients, levelNames } from './cast';
 import type { Avatar, Member } from './Member';

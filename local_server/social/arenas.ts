@@ -1,4 +1,4 @@
-import { SocialUtils } from '@/server/model/social/SocialUtils';
+import { SocialUtils } from '@/model/social/SocialUtils';
 
 import type { Member } from './Member';
 import { pictureOf } from './View';

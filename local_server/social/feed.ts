@@ -1,7 +1,7 @@
-import { PickSelectionState } from '@/common/AppEnumerations';
-import { StakeCategory } from '@/common/SocialEnumerations';
-import type { WireOf } from '@/server/model/record';
-import type { AdapterQSMQSMobileDataActivityFeedItem } from '@/server/model/social/feed';
+import { PickSelectionState } from '@/common/codes/AppEnumerations';
+import { StakeCategory } from '@/common/codes/SocialEnumerations';
+import type { WireOf } from '@/model/decoding/record';
+import type { AdapterQSMQSMobileDataActivityFeedItem } from '@/model/social/feed';
 
 import { HIGH_STAKES, isInArena } from './arenas';
 import type { Post } from './Post';

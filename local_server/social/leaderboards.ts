@@ -1,5 +1,5 @@
-import { PlayerLevelLeaderboardUpgrading as Upgrading } from '@/common/SocialEnumerations';
-import type { ReportPeriod } from '@/server/model/social/socialRequests';
+import { PlayerLevelLeaderboardUpgrading as Upgrading } from '@/common/codes/SocialEnumerations';
+import type { ReportPeriod } from '@/model/social/socialRequests';
 
 import { HIGH_STAKES, isInArena } from './arenas';
 import { placeBadges } from './badges';

@@ -1,10 +1,10 @@
 import {
   SocialUserModifyRelationshipOperationCode as Operation,
   SocialUserRelationStatus,
-} from '@/common/SocialEnumerations';
-import type { SocialWireReply } from '@/server/model/social/socialReplies';
-import type { SocialReplyName, SocialRequestName, SocialRequests } from '@/server/model/social/socialRequests';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
+} from '@/common/codes/SocialEnumerations';
+import type { SocialWireReply } from '@/model/social/socialReplies';
+import type { SocialReplyName, SocialRequestName, SocialRequests } from '@/model/social/socialRequests';
+import { SocialUtils } from '@/model/social/SocialUtils';
 
 import { arenaOfMember } from './arenas';
 import { badgeBanners, badgesOf } from './badges';

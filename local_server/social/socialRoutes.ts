@@ -1,4 +1,4 @@
-import type { SocialRequestName } from '@/server/model/social/socialRequests';
+import type { SocialRequestName } from '@/model/social/socialRequests';
 
 import { socialMessages } from './socialMessages';
 import { CONFIG_VERSION, View } from './View';

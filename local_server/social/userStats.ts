@@ -1,6 +1,6 @@
-import type { WireOf } from '@/server/model/record';
-import type { IQSMUserStatsInfoCardScoreSize as ScoreSize } from '@/server/model/social/checks';
-import type { AdapterQSMUserStatsResponse } from '@/server/model/social/userStats';
+import type { WireOf } from '@/model/decoding/record';
+import type { IQSMUserStatsInfoCardScoreSize as ScoreSize } from '@/model/social/checks';
+import type { AdapterQSMUserStatsResponse } from '@/model/social/userStats';
 
 import { pastWeeksOf } from './badges';
 import type { Member } from './Member';

@@ -1,4 +1,4 @@
-import { PickSelectionState } from '@/common/AppEnumerations';
+import { PickSelectionState } from '@/common/codes/AppEnumerations';
 
 import type { Community } from './Community';
 import type { Member } from './Member';

@@ -1,4 +1,4 @@
-import { BetProposalTypes } from '@/common/AppEnumerations';
+import { BetProposalTypes } from '@/common/codes/AppEnumerations';
 import type { WireProposal } from '@test/fixtures/feed';
 
 import { offerChannels, OFFERS_CHANNEL, SPECIAL_OFFER_FILTER } from './channels';

@@ -1,4 +1,4 @@
-import { ChannelType } from '@/common/AppEnumerations';
+import { ChannelType } from '@/common/codes/AppEnumerations';
 import type { WireEvent } from '@test/fixtures/feed';
 
 import { HOME_CHANNEL, type League } from './channels';

@@ -1,4 +1,7 @@
-import { BetOrBetGroupStatus as Status, MarketOfferSelectionChangeType as Change } from '@/common/AppEnumerations';
+import {
+  BetOrBetGroupStatus as Status,
+  MarketOfferSelectionChangeType as Change,
+} from '@/common/codes/AppEnumerations';
 import type { WireMarket, WireWithdrawnMarket, WireProposal } from '@test/fixtures/feed';
 
 import type { Claim } from './Measure';

@@ -1,4 +1,4 @@
-import { EventStatus } from '@/common/AppEnumerations';
+import { EventStatus } from '@/common/codes/AppEnumerations';
 import type { WireEvent } from '@test/fixtures/feed';
 
 import { CATEGORY } from './channels';

@@ -1,4 +1,4 @@
-import { ChannelSkins as Skin, ChannelType } from '@/common/AppEnumerations';
+import { ChannelSkins as Skin, ChannelType } from '@/common/codes/AppEnumerations';
 import type { WireChannel } from '@test/fixtures/config';
 
 import { type Sport, sports } from './sports';

@@ -1,4 +1,4 @@
-import { BetProposalTypes } from '@/common/AppEnumerations';
+import { BetProposalTypes } from '@/common/codes/AppEnumerations';
 
 import type { League } from './channels';
 import { NAME_COLUMN } from './gameMarkets';

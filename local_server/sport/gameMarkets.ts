@@ -1,4 +1,4 @@
-import { BetProposalTypes, PropertyType } from '@/common/AppEnumerations';
+import { BetProposalTypes, PropertyType } from '@/common/codes/AppEnumerations';
 
 import type { Game, Team } from './Game';
 import { type MarketPlan, type Outcome, type Row, Subfeed } from './Market';

@@ -1,4 +1,4 @@
-import { ChannelSkins as Skin, ChannelType } from '@/common/AppEnumerations';
+import { ChannelSkins as Skin, ChannelType } from '@/common/codes/AppEnumerations';
 
 /** Something that is counted during a game. */
 export interface Count {

@@ -1,6 +1,6 @@
 import { range } from 'es-toolkit/math';
 
-import { DiffUpdateType } from '@/common/AppEnumerations';
+import { DiffUpdateType } from '@/common/codes/AppEnumerations';
 import { wireConfig } from '@test/fixtures/config';
 import { wireBetGroup, wireEvent, wireMarket, wirePackedUpdate, wireProposal } from '@test/fixtures/feed';
 import { wireProfile } from '@test/fixtures/profile';

@@ -1,9 +1,9 @@
 import { mapValues } from 'es-toolkit/object';
 import { legacy_createStore } from 'redux';
 
-import { PickType } from '@/common/AppEnumerations';
-import { AdapterFeedDiffUpdate } from '@/server/model/AdapterFeedDiffUpdate';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { AdapterFeedDiffUpdate } from '@/model/feed/AdapterFeedDiffUpdate';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
 import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreInjectProtocolSlotsAction, CoreTorvelSubfeedsUpdateAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';

@@ -8,9 +8,9 @@ import { Provider } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { clipStyle } from '@/common/device/clipStyle';
 import { SafeAreaProvider } from '@/common/device/SafeAreaProvider';
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/Portal';
+import { PortalProvider } from '@/ui/modals/Portal';
 
 const { navigationRef } = RootNavigation;
 

@@ -1,6 +1,6 @@
 import { LogBox } from 'react-native';
 
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { holdBootSplash } from '@/common/device/bootSplash';
 import { loadFonts } from '@/common/device/fonts';
 import { keepWindowWidth } from '@/common/device/keepWindowWidth';

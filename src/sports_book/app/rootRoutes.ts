@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import type { Route } from '@/common/routes';
+import type { Route } from '@/common/navigation/routes';
 import { accountAccessRoutes } from '@/screens/account_access/routes';
 import { communityRoutes } from '@/screens/community/routes';
 import { eventRoutes } from '@/screens/event/routes';
@@ -11,6 +11,8 @@ import { socialRoutes } from '@/screens/social/routes';
 import { sportsRoutes } from '@/screens/sports/routes';
 import { ticketRoutes } from '@/screens/ticket/routes';
 import { walletRoutes } from '@/screens/wallet/routes';
+
+import { homeRoutes } from './home/routes';
 
 /** Here, where all tables meet, the parameters of each route are no longer told apart. */
 interface RootRoute extends Omit<Route, 'load'> {
@@ -25,6 +27,7 @@ export const rootRoutes: readonly (readonly [name: string, route: RootRoute])[] 
   ...settingsRoutes,
   ...shopRoutes,
   ...socialRoutes,
+  ...homeRoutes,
   ...sportsRoutes,
   ...ticketRoutes,
   ...walletRoutes,

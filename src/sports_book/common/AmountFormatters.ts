@@ -1,4 +1,4 @@
-import { UIConstants } from './AppEnumerations';
+import { UIConstants } from './codes/AppEnumerations';
 
 /** The units of the short forms, largest first. */
 const UNITS = [

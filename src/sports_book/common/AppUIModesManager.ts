@@ -1,5 +1,5 @@
-import { ServerUIMode } from './AppEnumerations';
 import { AppUtilsCore } from './AppUtilsCore';
+import { ServerUIMode } from './codes/AppEnumerations';
 
 let localMode: number | null = null;
 let restrictionReason: string | null = null;

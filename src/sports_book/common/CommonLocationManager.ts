@@ -1,4 +1,4 @@
-import type { Data__QCM_USAStateRestriction } from '@/server/model/AdapterQCMPingResponse';
+import type { Data__QCM_USAStateRestriction } from '@/model/config/AdapterQCMPingResponse';
 
 import { AppUIModesManager } from './AppUIModesManager';
 

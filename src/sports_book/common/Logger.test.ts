@@ -1,7 +1,7 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 
+import { QuarnException } from './errors/QuarnException';
 import { Logger } from './Logger';
-import { QuarnException } from './QuarnException';
 
 const sink = { init: jest.fn().mockRejectedValue(new Error('no storage')), logg: jest.fn<void, [string]>() };
 const lastLine = () => sink.logg.mock.lastCall?.[0];

@@ -1,9 +1,9 @@
 import { describe, expect, test } from '@jest/globals';
 
-import { AdapterEvent } from '@/server/model/AdapterEvent';
-import { AdapterQCMTransaction } from '@/server/model/AdapterQCMTransaction';
-import { AdapterSBPlayThroughBundle } from '@/server/model/AdapterSBPlayThroughBundle';
-import { AdapterSBUnfinishedOrder } from '@/server/model/AdapterSBUnfinishedOrder';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
+import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
+import { AdapterSBPlayThroughBundle } from '@/model/wallet/AdapterSBPlayThroughBundle';
+import { AdapterSBUnfinishedOrder } from '@/model/wallet/AdapterSBUnfinishedOrder';
 import { wireArena, wireBundle, wireBundleBonus, type WireBundle } from '@test/fixtures/config';
 import { wireEvent, type WireEvent } from '@test/fixtures/feed';
 import { wireTransaction, wireUnfinishedOrder, type WireTransaction } from '@test/fixtures/wallet';

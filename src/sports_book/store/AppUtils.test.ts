@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native';
 import { legacy_createStore } from 'redux';
 
-import { DevConstants } from '@/common/DevConstants';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { RootNavigation } from '@/common/RootNavigation';
+import { DevConstants } from '@/common/config/DevConstants';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 
 import { CoreUpdateCurrencyMode } from './actions/currency';
 import { AppStore } from './AppStore';

@@ -1,19 +1,19 @@
 import { Dimensions } from 'react-native';
 
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { Constants } from '@/common/Constants';
-import * as links from '@/common/links';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { Constants } from '@/common/config/Constants';
+import * as links from '@/common/navigation/links';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 
-import * as arenas from './utils/arenas';
-import * as badges from './utils/badges';
-import * as bundles from './utils/bundles';
-import * as contactSubjects from './utils/contactSubjects';
-import * as events from './utils/events';
-import { handleLeaderboardNav } from './utils/handleLeaderboardNav';
-import * as lookups from './utils/lookups';
-import * as pods from './utils/pods';
-import * as transactions from './utils/transactions';
+import * as arenas from './app_utils/arenas';
+import * as badges from './app_utils/badges';
+import * as bundles from './app_utils/bundles';
+import * as contactSubjects from './app_utils/contactSubjects';
+import * as events from './app_utils/events';
+import { handleLeaderboardNav } from './app_utils/handleLeaderboardNav';
+import * as lookups from './app_utils/lookups';
+import * as pods from './app_utils/pods';
+import * as transactions from './app_utils/transactions';
 
 /** The app's general helpers under one name. Each subject lives in a file of its own and is listed here. */
 export class AppUtils extends AppUtilsCore {

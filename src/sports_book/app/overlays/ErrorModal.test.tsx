@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { exitApp } from '@/common/device/exitApp';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { AppUIShowModalDialogAction as Dialog } from '@/store/actions/appUI';
 import { renderWithStore } from '@test/renderWithStore';
 

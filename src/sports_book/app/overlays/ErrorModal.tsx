@@ -5,10 +5,10 @@ import { useSelector } from 'react-redux';
 import { exitApp } from '@/common/device/exitApp';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { Button } from '@/ui/Button';
-import { DialogCard } from '@/ui/DialogCard';
-import { type ModalHandle, PortalModal } from '@/ui/PortalModal';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { DialogCard } from '@/ui/modals/DialogCard';
+import { type ModalHandle, PortalModal } from '@/ui/modals/PortalModal';
+import { Text } from '@/ui/text/Text';
 
 /** The app's one dialog for errors and notices. It follows the store, and only its button closes it. */
 export function ErrorModal() {

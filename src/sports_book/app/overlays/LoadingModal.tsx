@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { LoadingSpinner } from '@/ui/LoadingSpinner';
-import { Portal } from '@/ui/Portal';
+import { Portal } from '@/ui/modals/Portal';
+import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 
 /** Takes every touch while a blocking operation runs, above all other overlays. It follows the store. */
 export function LoadingModal() {

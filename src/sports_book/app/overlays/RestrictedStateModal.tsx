@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 
-import { AppConfig } from '@/common/AppConfig';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { RestrictedModalService, type VerifyAction } from '@/common/RestrictedModalService';
+import { AppConfig } from '@/common/config/AppConfig';
+import { RestrictedModalService, type VerifyAction } from '@/common/overlays/RestrictedModalService';
 import { LegacyLocationManager } from '@/server/location/LegacyLocationManager';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import {
@@ -11,8 +11,8 @@ import {
   AppUIShowModalDialogAction,
   AppUIShowModalProgressIndicator,
 } from '@/store/actions/appUI';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import type { ModalHandle } from '@/ui/PortalModal';
+import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 const { restrictedModalRef } = RestrictedModalService;
 const ERROR_DELAY_MILLIS = 200;

@@ -4,10 +4,10 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import type { SnackBarOptions } from '@/common/SnackBarService';
-import { ChipItem } from '@/ui/ChipItem';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import type { SnackBarOptions } from '@/common/overlays/SnackBarService';
+import { ChipItem } from '@/ui/controls/ChipItem';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 const DEFAULT_DURATION = 3000;
 const TIMING = { duration: 250 };

@@ -2,9 +2,9 @@ import { useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { TooltipMessageModalService } from '@/common/TooltipMessageModalService';
+import { TooltipMessageModalService } from '@/common/overlays/TooltipMessageModalService';
 import { BubbleLayer } from '@/ui/form/BubbleLayer';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 const { tooltipMessageRef } = TooltipMessageModalService;
 

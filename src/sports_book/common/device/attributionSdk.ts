@@ -1,4 +1,4 @@
-import { AppConfig } from '@/common/AppConfig';
+import { AppConfig } from '@/common/config/AppConfig';
 
 export interface DeepLink {
   readonly status: string;

@@ -1,7 +1,7 @@
 import type Sdk from 'react-native-radar';
 
-import { AppConfig } from '@/common/AppConfig';
-import { DevConstants } from '@/common/DevConstants';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 
 import { geolocation } from './geolocation';
 

@@ -1,5 +1,5 @@
-import type { RawNativeFeed } from '@/common/AppEnumerations';
-import { AsyncLock } from '@/common/AsyncLock';
+import { AsyncLock } from '@/common/async/AsyncLock';
+import type { RawNativeFeed } from '@/common/codes/AppEnumerations';
 
 import { plainStore, readJson, readNumber, writeJson } from './plainStore';
 import { hasFields, isNumber, isText } from './shapes';

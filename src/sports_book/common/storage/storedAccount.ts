@@ -1,7 +1,7 @@
-import type { UserActionOnRateUsNag } from '@/common/AppEnumerations';
-import { DevConstants } from '@/common/DevConstants';
-import { MemoryStorage } from '@/common/MemoryStorage';
+import type { UserActionOnRateUsNag } from '@/common/codes/AppEnumerations';
+import { DevConstants } from '@/common/config/DevConstants';
 
+import { MemoryStorage } from './MemoryStorage';
 import { plainStore, readNumber } from './plainStore';
 import { protectedStore } from './protectedStore';
 import { signedInUserId } from './signedInUserId';

@@ -1,4 +1,4 @@
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 
 import { plainStore, readBoolean } from './plainStore';
 import { protectedStore } from './protectedStore';

@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
-import { gradientConfigOf } from '@/ui/gradientConfig';
-import { GradientParagraph } from '@/ui/GradientParagraph';
-import { Text } from '@/ui/Text';
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import { gradientConfigOf } from '@/ui/text/gradientConfig';
+import { GradientParagraph } from '@/ui/text/GradientParagraph';
+import { Text } from '@/ui/text/Text';
 
 const SIZE = 14;
 const gold = gradientConfigOf(AppTheme.textGradients[UIConstants.CONST__333__QUARN_COINS], 1, SIZE / 2, SIZE);

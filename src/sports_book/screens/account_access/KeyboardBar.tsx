@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { KeyboardStickyView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { appInfoHeight } from '@/ui/AppInfo';
+import { appInfoHeight } from '@/ui/screen/AppInfo';
 
 const MARGIN = 15;
 

@@ -3,11 +3,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { enterApp } from '@/server/session/enterApp';
-import { Button } from '@/ui/Button';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { Screen } from '@/ui/screen/Screen';
+import { Text } from '@/ui/text/Text';
 
 const { purple } = AppTheme.colors;
 

@@ -1,6 +1,6 @@
 import { AppUtils } from '@/store/AppUtils';
-import { RegularHeader } from '@/ui/RegularHeader';
-import { Screen } from '@/ui/Screen';
+import { RegularHeader } from '@/ui/screen/RegularHeader';
+import { Screen } from '@/ui/screen/Screen';
 
 import { NavRow } from './shared/NavRow';
 

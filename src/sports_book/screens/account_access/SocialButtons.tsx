@@ -5,8 +5,8 @@ import { AppTheme } from '@/common/AppTheme';
 import { SignInResult } from '@/server/session/SignInResult';
 import { SportsBookSocialSignInBIF } from '@/server/session/SportsBookSocialSignInBIF';
 import { AppUtils } from '@/store/AppUtils';
-import { Button } from '@/ui/Button';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { Button } from '@/ui/controls/Button';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 
 import { followSignIn, type SignInAnswer } from './followSignIn';
 

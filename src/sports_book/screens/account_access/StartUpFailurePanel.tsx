@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUtils } from '@/store/AppUtils';
-import { Button } from '@/ui/Button';
-import { DialogCard } from '@/ui/DialogCard';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { DialogCard } from '@/ui/modals/DialogCard';
+import { Text } from '@/ui/text/Text';
 
 export interface StartUpFailure {
   readonly title: string;

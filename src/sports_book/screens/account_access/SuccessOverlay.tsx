@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
+import { Screen } from '@/ui/screen/Screen';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly subtitle: string;

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
-import { NetworkErrorLayout } from '@/ui/NetworkErrorLayout';
-import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
-import { RegularLoadingContainer } from '@/ui/RegularLoadingContainer';
-import { Screen } from '@/ui/Screen';
-import { useOneAtATime } from '@/ui/useOneAtATime';
-import { WebFlowPage } from '@/ui/WebFlowPage';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { RegularHeaderNoBack } from '@/ui/screen/RegularHeaderNoBack';
+import { Screen } from '@/ui/screen/Screen';
+import { WebFlowPage } from '@/ui/screen/WebFlowPage';
+import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
 import { resumeSignIn } from './resumeSignIn';
 

@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { guarded } from '@/common/async/guarded';
 import { requestTracking } from '@/common/device/tracking';
-import { guarded } from '@/common/guarded';
-import { InfoBox } from '@/screens/shop/shared/InfoBox';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { openStack } from '@/server/session/enterApp';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { Button } from '@/ui/Button';
-import { IconGlow } from '@/ui/IconGlow';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { IconGlow } from '@/ui/icons/IconGlow';
+import { Screen } from '@/ui/screen/Screen';
+import { InfoBox } from '@/ui/status/InfoBox';
+import { Text } from '@/ui/text/Text';
 
 const reasons = {
   customize: 'Help us personalize your experience and serve you content based on your interests.',

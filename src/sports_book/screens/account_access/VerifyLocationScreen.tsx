@@ -3,12 +3,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import type { ScreenProps } from '@/common/routes';
+import type { ScreenProps } from '@/common/navigation/routes';
 import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 import { AppUtils } from '@/store/AppUtils';
-import { Button } from '@/ui/Button';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { Screen } from '@/ui/screen/Screen';
+import { Text } from '@/ui/text/Text';
 
 import { useLocationCheck } from './useLocationCheck';
 

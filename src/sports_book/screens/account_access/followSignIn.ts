@@ -1,9 +1,8 @@
-import { QuarnException } from '@/common/QuarnException';
-import { RootNavigation } from '@/common/RootNavigation';
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { enterApp } from '@/server/session/enterApp';
 import { signInResultOf } from '@/server/session/SignInResult';
-
-import { PhoneVerificationMode } from './shared/verificationModes';
 
 export type SignInAnswer = Parameters<typeof signInResultOf>[0];
 

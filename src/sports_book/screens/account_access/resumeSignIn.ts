@@ -1,9 +1,8 @@
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { enterApp } from '@/server/session/enterApp';
 import { signInResultOf } from '@/server/session/SignInResult';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
-
-import { PhoneVerificationMode } from './shared/verificationModes';
 
 /**
  * Goes on after a passed gate, with the tokens that are held: into the app, or to the next gate.

@@ -1,15 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { AppStateManager } from '@/common/AppStateManager';
+import { guarded } from '@/common/async/guarded';
 import { geolocation } from '@/common/device/geolocation';
-import { guarded } from '@/common/guarded';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
 import { LocationCheckStatus, type LocationState } from '@/server/location/LocationCheckStatus';
 import { InitAppProvider } from '@/server/session/InitAppProvider';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppUtils } from '@/store/AppUtils';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 
 /** Not the dialog for exceptions: for a location's failure that one would end the app. */
 function showFailure(failure: unknown) {

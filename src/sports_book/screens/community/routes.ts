@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/common/routes';
+import { defineRoutes } from '@/common/navigation/routes';
 
 export const communityRoutes = defineRoutes({
   EditBioScreen: { group: 'signedIn', swipeBack: true },

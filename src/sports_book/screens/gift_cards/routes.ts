@@ -1,8 +1,8 @@
-import type { UnfinishedOrderStateCategory } from '@/common/AppEnumerations';
-import type { QuarnException } from '@/common/QuarnException';
-import { defineRoutes } from '@/common/routes';
-import type { Data__QCM_Transaction } from '@/server/model/AdapterQCMTransaction';
-import type { Data__Slide_GiftCardBrand } from '@/server/model/AdapterSlideGiftCardBrand';
+import type { UnfinishedOrderStateCategory } from '@/common/codes/AppEnumerations';
+import type { QuarnException } from '@/common/errors/QuarnException';
+import { defineRoutes } from '@/common/navigation/routes';
+import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
+import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 
 export const giftCardsRoutes = defineRoutes({
   TransactionReceiptScreen: { group: 'signedIn', animation: 'slide_from_bottom' },

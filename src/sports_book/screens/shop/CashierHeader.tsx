@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { HeaderContainer } from '@/ui/HeaderContainer';
+import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 
 import { Balance } from './shared/Balance';
 import { CurrencySwitch } from './shared/CurrencySwitch';

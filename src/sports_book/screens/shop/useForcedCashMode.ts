@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
-import { UIConstants } from '@/common/AppEnumerations';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { crashReporter } from '@/common/device/crashReporter';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';

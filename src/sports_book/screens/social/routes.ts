@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/common/routes';
+import { defineRoutes } from '@/common/navigation/routes';
 
 export const socialRoutes = defineRoutes({
   ActivityFeedProfileScreen: { group: 'always', swipeBack: true },

@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 
 import { useCasinoPromotionButton } from '@/screens/shop/shared/useCasinoPromotionButton';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { Button } from '@/ui/Button';
-import { Screen } from '@/ui/Screen';
-import { Spacing } from '@/ui/Spacing';
+import { Button } from '@/ui/controls/Button';
+import { Spacing } from '@/ui/layout/Spacing';
+import { Screen } from '@/ui/screen/Screen';
 
 import { CasinoBackground } from './casino/CasinoBackground';
 import { CasinoCarousel } from './casino/CasinoCarousel';

@@ -1,5 +1,5 @@
-import { MultiColorSeparator } from '@/ui/MultiColorSeparator';
-import { Screen } from '@/ui/Screen';
+import { MultiColorSeparator } from '@/ui/layout/MultiColorSeparator';
+import { Screen } from '@/ui/screen/Screen';
 
 import { SportsBookSearchHeader } from './search/SportsBookSearchHeader';
 import { useEventSearch } from './search/useEventSearch';

@@ -2,19 +2,19 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { ChannelSkins } from '@/common/AppEnumerations';
-import { Constants } from '@/common/Constants';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { ChannelSkins } from '@/common/codes/AppEnumerations';
+import { Constants } from '@/common/config/Constants';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { AppState } from '@/store/rootReducer';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { Screen } from '@/ui/Screen';
+import { Screen } from '@/ui/screen/Screen';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
 import { SportsChannels } from './channel_bar/SportsChannels';
 import { makeSelectChannelEvents } from './makeSelectChannelEvents';
 import { EventsList } from './shared/EventsList';
 import { HowToPlayModalService } from './shared/HowToPlayModalService';
-import { useNonAuthedPlaqueHeight } from './shared/useNonAuthedPlaqueHeight';
 import { useSportsChannels } from './shared/useSportsChannels';
 
 function explainOnFirstVisit() {

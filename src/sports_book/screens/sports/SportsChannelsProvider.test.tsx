@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { Constants } from '@/common/Constants';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { Constants } from '@/common/config/Constants';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { connectApp, finish } from '@test/connectApp';
 import { receive } from '@test/fixtures/store';
 

@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 
-import { Constants } from '@/common/Constants';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { useOnLogout } from '@/common/useOnLogout';
+import { useOnLogout } from '@/common/async/useOnLogout';
+import { Constants } from '@/common/config/Constants';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import { AppStore } from '@/store/AppStore';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

@@ -1,13 +1,13 @@
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RootNavigation } from '@/common/RootNavigation';
-import type { ScreenProps } from '@/common/routes';
-import { HeaderButton } from '@/ui/HeaderButton';
-import { HeaderContainer } from '@/ui/HeaderContainer';
-import { HeaderTitle } from '@/ui/HeaderTitle';
-import { Screen } from '@/ui/Screen';
-import { ScreenShadow } from '@/ui/ScreenShadow';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { ScreenProps } from '@/common/navigation/routes';
+import { HeaderButton } from '@/ui/screen/HeaderButton';
+import { HeaderContainer } from '@/ui/screen/HeaderContainer';
+import { HeaderTitle } from '@/ui/screen/HeaderTitle';
+import { Screen } from '@/ui/screen/Screen';
+import { ScreenShadow } from '@/ui/screen/ScreenShadow';
 
 import { MajorLeagueItem } from './menu/MajorLeagueItem';
 

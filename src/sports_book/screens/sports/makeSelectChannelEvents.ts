@@ -1,5 +1,5 @@
-import { Constants } from '@/common/Constants';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { Constants } from '@/common/config/Constants';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { createSelector, KEEP_EQUAL_RESULT } from '@/store/selectors/createSelector';

@@ -5,7 +5,7 @@ import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';

@@ -4,8 +4,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { getAnimatedStyle, makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
-import { RootNavigation } from '@/common/RootNavigation';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';

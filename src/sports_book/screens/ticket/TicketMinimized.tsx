@@ -5,12 +5,12 @@ import Animated, { type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
-import { PickType, UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { currencyColors } from '@/ui/currencyColors';
-import { Text } from '@/ui/Text';
+import { currencyColors } from '@/ui/currency/currencyColors';
+import { Text } from '@/ui/text/Text';
 
 import { useChipMotion } from './useChipMotion';
 import { useTicketDisplayModeStyle } from './useTicketDisplayModeStyle';

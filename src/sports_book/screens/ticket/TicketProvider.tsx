@@ -2,10 +2,10 @@ import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
-import { useOnLogout } from '@/common/useOnLogout';
+import { useOnLogout } from '@/common/async/useOnLogout';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
-import type { ModalHandle } from '@/ui/PortalModal';
-import { useStableHandler } from '@/ui/useStableHandler';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 import { PickConfirmation } from './confirmation/PickConfirmation';
 import { type MinimizedTicketMeta, TicketContext } from './shared/useTicketContext';

@@ -1,4 +1,4 @@
-import { defineRoutes } from '@/common/routes';
+import { defineRoutes } from '@/common/navigation/routes';
 
 export const ticketRoutes = defineRoutes({
   MyPicksScreen: { group: 'signedIn', swipeBack: true },

@@ -9,7 +9,7 @@ import {
   withTiming,
 } from 'react-native-reanimated';
 
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppUtils } from '@/store/AppUtils';
 
 import { useTicketContext } from './shared/useTicketContext';

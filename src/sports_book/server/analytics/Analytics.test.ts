@@ -1,9 +1,9 @@
-import { PickType, UIConstants } from '@/common/AppEnumerations';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import * as analyticsSdk from '@/common/device/analyticsSdk';
 import * as attributionSdk from '@/common/device/attributionSdk';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { SessionNumber } from '@/common/SessionNumber';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 import { buildValues } from '@test/buildValues';

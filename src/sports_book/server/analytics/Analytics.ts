@@ -1,6 +1,6 @@
-import { DevConstants } from '@/common/DevConstants';
+import { guarded } from '@/common/async/guarded';
+import { DevConstants } from '@/common/config/DevConstants';
 import { crashReporter } from '@/common/device/crashReporter';
-import { guarded } from '@/common/guarded';
 import { SessionGuard } from '@/server/api/SessionGuard';
 
 import { AppsflyerWrapper } from './AppsflyerWrapper';

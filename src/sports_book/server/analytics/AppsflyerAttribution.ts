@@ -1,7 +1,7 @@
-import { AppConfig } from '@/common/AppConfig';
+import { guarded } from '@/common/async/guarded';
+import { AppConfig } from '@/common/config/AppConfig';
 import { attributionSdk, type DeepLink } from '@/common/device/attributionSdk';
-import { guarded } from '@/common/guarded';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppStore } from '@/store/AppStore';
 
 import { NO_CUSTOMER_ID } from './AppsflyerWrapper';

@@ -1,9 +1,9 @@
 import { CashAmountFormatters } from '@/common/AmountFormatters';
-import { AppConfig } from '@/common/AppConfig';
-import type { CurrencyMode, PickType } from '@/common/AppEnumerations';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { guarded } from '@/common/async/guarded';
+import type { CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
+import { AppConfig } from '@/common/config/AppConfig';
 import { attributionSdk } from '@/common/device/attributionSdk';
-import { guarded } from '@/common/guarded';
 import { SessionGuard } from '@/server/api/SessionGuard';
 
 import { isNewAccount, pickProperties, type PurchasedBundle, purchaseEvent } from './eventFacts';

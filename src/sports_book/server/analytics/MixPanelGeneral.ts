@@ -1,7 +1,7 @@
 import { debounce } from 'es-toolkit/function';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
-import type { CurrencyMode, PickType } from '@/common/AppEnumerations';
+import type { CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 
 import { isNewAccount, pickProperties, type PurchasedBundle, purchaseEvent } from './eventFacts';
 import { MixPanelWrapper } from './MixPanelWrapper';

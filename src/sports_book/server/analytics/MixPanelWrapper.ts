@@ -1,8 +1,8 @@
-import { AppConfig } from '@/common/AppConfig';
-import { DevConstants } from '@/common/DevConstants';
+import { guarded } from '@/common/async/guarded';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 import { type AnalyticsClient, type EventProperties, startAnalyticsClient } from '@/common/device/analyticsSdk';
 import { getTrackingStatus } from '@/common/device/tracking';
-import { guarded } from '@/common/guarded';
 import { SessionGuard } from '@/server/api/SessionGuard';
 
 import type { UserRecord } from './UserRecord';

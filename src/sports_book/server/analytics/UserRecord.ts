@@ -1,5 +1,5 @@
-import { OwnershipAttributeCode } from '@/common/AppEnumerations';
-import type { Data__SB_UserProfile } from '@/server/model/AdapterSBUserProfile';
+import { OwnershipAttributeCode } from '@/common/codes/AppEnumerations';
+import type { Data__SB_UserProfile } from '@/model/account/AdapterSBUserProfile';
 
 /** The signed-in user as the outside services are told of them. */
 export type UserRecord = ReturnType<typeof userRecordOf>;

@@ -1,6 +1,6 @@
 // What the events of both services have in common.
-import { type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
-import { Constants } from '@/common/Constants';
+import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { Constants } from '@/common/config/Constants';
 import { AppStore } from '@/store/AppStore';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 

@@ -1,9 +1,9 @@
 import { legacy_createStore } from 'redux';
 
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { QuarnException } from '@/common/QuarnException';
-import { SessionNumber } from '@/common/SessionNumber';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';

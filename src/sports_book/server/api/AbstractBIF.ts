@@ -1,7 +1,7 @@
-import { AppConfig } from '@/common/AppConfig';
-import { QuarnException } from '@/common/QuarnException';
-import { DataBIFResponse } from '@/server/model/DataBIFResponse';
-import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
+import { AppConfig } from '@/common/config/AppConfig';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
+import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 
 import { BlockingOperation } from './BlockingOperation';
 import { ErrorHelper } from './ErrorHelper';

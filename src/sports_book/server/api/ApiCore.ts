@@ -1,5 +1,5 @@
-import { QuarnException } from '@/common/QuarnException';
-import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { AuthTokensResponse } from '@/model/account/AuthTokensResponse';
 
 import { AppTokensManager } from './AppTokensManager';
 import { ErrorHelper } from './ErrorHelper';

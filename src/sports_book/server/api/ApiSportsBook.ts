@@ -1,4 +1,4 @@
-import { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 
 import { ApiCore } from './ApiCore';
 import { SportsBookOperationFactory } from './SportsBookOperationFactory';

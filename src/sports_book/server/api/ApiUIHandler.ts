@@ -1,6 +1,6 @@
-import { AppConfig } from '@/common/AppConfig';
+import { AppConfig } from '@/common/config/AppConfig';
+import { type ApiResult, exceptionOf } from '@/model/protocol/ApiResult';
 
-import { type ApiResult, exceptionOf } from './ApiResult';
 import { BlockingOperation } from './BlockingOperation';
 
 interface Request {

@@ -1,5 +1,5 @@
-import { DevConstants } from '@/common/DevConstants';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { DevConstants } from '@/common/config/DevConstants';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { buildValues } from '@test/buildValues';
 import { replaceNetwork } from '@test/replaceNetwork';
 

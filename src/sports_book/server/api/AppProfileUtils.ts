@@ -1,6 +1,6 @@
-import { AppConfig } from '@/common/AppConfig';
-import { DevConstants } from '@/common/DevConstants';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 
 import { CoreApiUrlManager } from './CoreApiUrlManager';
 import { type AppProfile, builtInProfiles, devProfile, parseProfiles, prodProfile } from './profiles/AppProfile';

@@ -1,5 +1,5 @@
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { wireAuthTokens } from '@test/fixtures/replies';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
 

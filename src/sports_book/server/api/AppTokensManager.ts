@@ -1,6 +1,6 @@
-import { AsyncLock } from '@/common/AsyncLock';
-import { QuarnException } from '@/common/QuarnException';
-import { AuthTokensResponse } from '@/server/model/AuthTokensResponse';
+import { AsyncLock } from '@/common/async/AsyncLock';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { AuthTokensResponse } from '@/model/account/AuthTokensResponse';
 
 import { type HttpRequest, type PlainSend, REQUEST_CODE_HEADER } from './http/HttpClient';
 import { SessionGuard } from './SessionGuard';

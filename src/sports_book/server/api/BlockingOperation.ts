@@ -1,5 +1,5 @@
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import {
   AppUIHideModalProgressIndicator,
   AppUIShowModalDialogAction,

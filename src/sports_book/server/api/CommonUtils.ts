@@ -1,6 +1,6 @@
 import { uniq } from 'es-toolkit/array';
 
-import { MemoryStorage } from '@/common/MemoryStorage';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppStore } from '@/store/AppStore';
 import type { Shelves } from '@/store/records/SuperMarket';
 

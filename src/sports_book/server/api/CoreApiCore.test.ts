@@ -1,8 +1,8 @@
 import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { SessionNumber } from '@/common/async/SessionNumber';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { ServerClock } from '@/common/ServerClock';
-import { SessionNumber } from '@/common/SessionNumber';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { ServerClock } from '@/common/time/ServerClock';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
 import { buildValues } from '@test/buildValues';

@@ -1,7 +1,7 @@
-import { AppConfig } from '@/common/AppConfig';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { AppConfig } from '@/common/config/AppConfig';
 import { deviceFacts } from '@/common/device/deviceFacts';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppStore } from '@/store/AppStore';
 
 function storedAccount() {

@@ -1,6 +1,6 @@
 import { AxiosError } from 'axios';
 
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { buildValues } from '@test/buildValues';
 import { replaceNetwork } from '@test/replaceNetwork';
 

@@ -1,9 +1,9 @@
 import { type AxiosError, isAxiosError } from 'axios';
 
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { OperationError } from '@/common/errors/OperationError';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { Logger } from '@/common/Logger';
-import { OperationError } from '@/common/OperationError';
-import { QuarnException } from '@/common/QuarnException';
 
 import { REQUEST_CODE_HEADER } from './http/HttpClient';
 import { baseCodeOfGrant, findGrantRefusal } from './http/oauthFailures';

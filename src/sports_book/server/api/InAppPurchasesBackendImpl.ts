@@ -1,4 +1,4 @@
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 
 export interface StorePurchaseOrder {
   readonly vendor_sku_id: string;

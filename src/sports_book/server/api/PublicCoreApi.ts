@@ -1,8 +1,8 @@
+import { FeedSyncCode } from '@/common/codes/ServerEnumerations';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DeviceUptimeClock } from '@/common/DeviceUptimeClock';
-import { ServerClock } from '@/common/ServerClock';
-import type { PollFantasyRequestMode } from '@/server/model/PollFantasyRequestMode';
-import { FeedSyncCode } from '@/server/model/ServerEnumerations';
+import { DeviceUptimeClock } from '@/common/time/DeviceUptimeClock';
+import { ServerClock } from '@/common/time/ServerClock';
+import type { PollFantasyRequestMode } from '@/model/config/PollFantasyRequestMode';
 import { CoreSetIsAltPropButtonEnabledAction } from '@/store/actions/serverState';
 
 import { CommonUtils } from './CommonUtils';

@@ -1,5 +1,5 @@
-import { QuarnException } from '@/common/QuarnException';
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { QuarnException } from '@/common/errors/QuarnException';
 
 /** Made where a piece of work begins. After a log-out that work may still answer its caller, and nothing more. */
 export class SessionGuard {

@@ -1,4 +1,4 @@
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';

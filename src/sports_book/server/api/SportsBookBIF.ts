@@ -1,6 +1,6 @@
-import { AppConfig } from '@/common/AppConfig';
-import { DataBIFResponse } from '@/server/model/DataBIFResponse';
-import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
+import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 import type {
   DataReq__SB_cancel_withdrawal_data,
   DataReq__SB_Claim_Primary_Email_Address,
@@ -14,8 +14,8 @@ import type {
   DataReq__SB_Update_Personal_Data,
   DataReq__SB_Validate_Register,
   DataReq__SB_WithdrawRequest,
-} from '@/server/model/requestData';
-import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+} from '@/model/protocol/requestData';
+import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { CoreStateAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 

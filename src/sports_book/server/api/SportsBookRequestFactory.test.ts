@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from '@jest/globals';
 import { legacy_createStore } from 'redux';
 
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { AdapterEvent } from '@/server/model/AdapterEvent';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import { AdapterSBFeedDiffItemBetMarketAvailable } from '@/server/model/AdapterSBFeedDiffItem';
-import { IncrementalProtocolVersions } from '@/server/model/IncrementalProtocolVersions';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
+import { AdapterSBFeedDiffItemBetMarketAvailable } from '@/model/feed/AdapterSBFeedDiffItem';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import { IncrementalProtocolVersions } from '@/model/protocol/IncrementalProtocolVersions';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';

@@ -1,11 +1,11 @@
-import { AppConfig } from '@/common/AppConfig';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 import { platformName } from '@/common/device/platform';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { IncrementalProtocolVersions } from '@/server/model/IncrementalProtocolVersions';
-import type * as Data from '@/server/model/requestData';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { IncrementalProtocolVersions } from '@/model/protocol/IncrementalProtocolVersions';
+import type * as Data from '@/model/protocol/requestData';
 
 import { CommonUtils } from './CommonUtils';
 

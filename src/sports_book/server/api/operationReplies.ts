@@ -1,5 +1,5 @@
-import { DataBIFResponse } from '@/server/model/DataBIFResponse';
-import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
+import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { CoreStateAction } from '@/store/actions/serverState';
 

@@ -1,9 +1,9 @@
 import { AppStateManager } from '@/common/AppStateManager';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { Logger } from '@/common/Logger';
+import type { PollFantasyRequestMode } from '@/model/config/PollFantasyRequestMode';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
-import type { PollFantasyRequestMode } from '@/server/model/PollFantasyRequestMode';
 
 const TIMER_KEY = 'fantasyTempMonitor';
 

@@ -1,4 +1,4 @@
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
 
 /** How the in-play poll fares, for the developer's panel. -1 is "not known"; only a reply's own figures ever are. */
 export const LiveFeedQualityStats = {

@@ -1,9 +1,9 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { platformName } from '@/common/device/platform';
-import { DeviceUptimeClock } from '@/common/DeviceUptimeClock';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { ServerClock } from '@/common/ServerClock';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { DeviceUptimeClock } from '@/common/time/DeviceUptimeClock';
+import { ServerClock } from '@/common/time/ServerClock';
 import type { PackedSubfeedRevision } from '@/server/api/CommonUtils';
 import { EnvUtils } from '@/server/api/EnvUtils';
 

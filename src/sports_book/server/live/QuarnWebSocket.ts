@@ -1,4 +1,4 @@
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
 
 import type { FrameCodec } from './frameCodecs';
 import { countingFailure, QuarnWebSocketStats as stats } from './QuarnWebSocketStats';

@@ -1,4 +1,4 @@
-import type { TorvelProtocolVersion } from '@/common/AppEnumerations';
+import type { TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 import { CommonUtils } from '@/server/api/CommonUtils';
 
 import { frameCodecs } from './frameCodecs';

@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit/function';
 
 import { AppStateManager } from '@/common/AppStateManager';
-import { MemoryStorage } from '@/common/MemoryStorage';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppStore } from '@/store/AppStore';

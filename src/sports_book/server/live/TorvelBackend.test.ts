@@ -1,8 +1,8 @@
 import { gzipSync, inflateSync } from 'node:zlib';
 
-import { TorvelProtocolVersion } from '@/common/AppEnumerations';
-import { AdapterEvent } from '@/server/model/AdapterEvent';
-import { AdapterSBBetProposal } from '@/server/model/AdapterSBBetProposal';
+import { TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
+import { AdapterSBBetProposal } from '@/model/feed/AdapterSBBetProposal';
 import { wireEvent, wirePackedUpdate, wireProposal } from '@test/fixtures/feed';
 import { launchLiveApp, type LiveApp } from '@test/freshProcess';
 

@@ -1,4 +1,4 @@
-import type { TorvelMessageFeedDiffUpdate } from '@/server/model/torvelMessages';
+import type { TorvelMessageFeedDiffUpdate } from '@/model/feed/torvelMessages';
 
 /** When the live feed last brought each kind of news, by the server's clock. For the developer's overlay. */
 export const TorvelFeedStats = {

@@ -1,5 +1,5 @@
 import { Logger } from '@/common/Logger';
-import { decodeTorvelMessage } from '@/server/model/torvelMessages';
+import { decodeTorvelMessage } from '@/model/feed/torvelMessages';
 
 import { QuarnWebSocketStats } from './QuarnWebSocketStats';
 

@@ -1,6 +1,6 @@
 import { decompressSync, zlibSync } from 'fflate';
 
-import { TorvelProtocolVersion } from '@/common/AppEnumerations';
+import { TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 
 export interface FrameCodec {
   encode(text: string): Uint8Array<ArrayBuffer>;

@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
 
-import { TorvelProtocolVersion } from '@/common/AppEnumerations';
+import { TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 import { launchLiveApp, type LiveApp } from '@test/freshProcess';
 
 import { phones } from '../../../../local_server/accounts/people';

@@ -1,4 +1,4 @@
-import { PollFantasyRequestMode } from '@/server/model/PollFantasyRequestMode';
+import { PollFantasyRequestMode } from '@/model/config/PollFantasyRequestMode';
 import { launchLiveApp, type LiveApp } from '@test/freshProcess';
 
 import { phones } from '../../../../local_server/accounts/people';

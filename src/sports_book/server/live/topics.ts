@@ -1,4 +1,4 @@
-import { MemoryStorage } from '@/common/MemoryStorage';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppStore } from '@/store/AppStore';
 import type { CartItems } from '@/store/records/ShoppingCart';
 

@@ -1,18 +1,18 @@
-import { AppConfig } from '@/common/AppConfig';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { within } from '@/common/async/within';
 import { CommonLocationManager, type LocationCheck } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 import { crashReporter } from '@/common/device/crashReporter';
 import { geolocation } from '@/common/device/geolocation';
 import { platformName } from '@/common/device/platform';
 import { radarSdk } from '@/common/device/radarSdk';
 import { sha256 } from '@/common/device/sha256';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { QuarnException } from '@/common/QuarnException';
-import { within } from '@/common/within';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { responseOf } from '@/model/protocol/ApiResult';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import type { UserRecord } from '@/server/analytics/UserRecord';
-import { responseOf } from '@/server/api/ApiResult';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppUIHideModalProgressIndicator, AppUIShowModalProgressIndicator } from '@/store/actions/appUI';
 

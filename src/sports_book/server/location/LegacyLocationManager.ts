@@ -1,14 +1,14 @@
-import { AppConfig } from '@/common/AppConfig';
+import { guarded } from '@/common/async/guarded';
+import { within } from '@/common/async/within';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 import { geolocation, type Position } from '@/common/device/geolocation';
-import { guarded } from '@/common/guarded';
-import { QuarnException } from '@/common/QuarnException';
-import { within } from '@/common/within';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { listOf, record } from '@/model/decoding/record';
+import { ValidationUtils as Check } from '@/model/decoding/ValidationUtils';
 import { HttpClient } from '@/server/api/http/HttpClient';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
-import { listOf, record } from '@/server/model/record';
-import { ValidationUtils as Check } from '@/server/model/ValidationUtils';
 
 import { answeredCheck, failedCheck, NO_POSITION_MESSAGE } from './checkRecords';
 

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 
 import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { geolocation } from '@/common/device/geolocation';
 import { playedLocation } from '@/common/device/playedLocation.web';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';

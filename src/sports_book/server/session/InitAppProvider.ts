@@ -1,15 +1,15 @@
 import { once } from 'es-toolkit/function';
 
-import { AppConfig } from '@/common/AppConfig';
 import { AppStateManager } from '@/common/AppStateManager';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { guarded } from '@/common/async/guarded';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
-import { guarded } from '@/common/guarded';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { QuarnException } from '@/common/QuarnException';
-import { RestrictedModalService } from '@/common/RestrictedModalService';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { RestrictedModalService } from '@/common/overlays/RestrictedModalService';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { InAppPurchasesBackendImpl } from '@/server/api/InAppPurchasesBackendImpl';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';

@@ -1,4 +1,4 @@
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 
 /** How a sign-in ends that has not failed: signed in, or at a gate that the user must pass first. */
 export enum SignInResult {

@@ -1,12 +1,14 @@
-import { AppConfig } from '@/common/AppConfig';
-import { DevConstants } from '@/common/DevConstants';
+import { guarded } from '@/common/async/guarded';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DevConstants } from '@/common/config/DevConstants';
 import { exitApp } from '@/common/device/exitApp';
 import { platformName } from '@/common/device/platform';
-import { guarded } from '@/common/guarded';
 import { Logger } from '@/common/Logger';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { SessionNumber } from '@/common/SessionNumber';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
+import type { DataReq__SB_v2_Complete_Profile_Data } from '@/model/protocol/requestData';
 import { Analytics } from '@/server/analytics/Analytics';
 import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
 import { ApiCore } from '@/server/api/ApiCore';
@@ -17,8 +19,6 @@ import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory'
 import { TorvelBackend } from '@/server/live/TorvelBackend';
 import { ANONYMOUS_AUTH_TOKEN } from '@/server/live/TorvelHealthMonitor';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
-import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
-import type { DataReq__SB_v2_Complete_Profile_Data } from '@/server/model/requestData';
 import { PubNubManager } from '@/server/social/PubNubManager';
 import { AppLogoutAction } from '@/store/actions/account';
 

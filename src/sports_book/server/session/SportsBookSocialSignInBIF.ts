@@ -1,7 +1,7 @@
-import { AppConfig } from '@/common/AppConfig';
+import { AppConfig } from '@/common/config/AppConfig';
 import { appleSignIn } from '@/common/device/appleSignIn';
 import { googleSignIn } from '@/common/device/googleSignIn';
-import { QuarnException as Failure } from '@/common/QuarnException';
+import { QuarnException as Failure } from '@/common/errors/QuarnException';
 
 import { type ProviderStep, type SocialBackend, SportsBookSignInBIF } from './SportsBookSignInBIF';
 

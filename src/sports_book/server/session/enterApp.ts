@@ -1,9 +1,9 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { guarded } from '@/common/async/guarded';
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { getTrackingStatus } from '@/common/device/tracking';
-import { guarded } from '@/common/guarded';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { RootNavigation, type StackEntry } from '@/common/RootNavigation';
-import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { RootNavigation, type StackEntry } from '@/common/navigation/RootNavigation';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 

@@ -1,9 +1,9 @@
 import { AppStateManager } from '@/common/AppStateManager';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { Logger } from '@/common/Logger';
-import { QuarnException } from '@/common/QuarnException';
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
+import { SocialUtils } from '@/model/social/SocialUtils';
 import { SessionGuard } from '@/server/api/SessionGuard';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 
 import type { ChatClient } from './ChatClient';

@@ -1,6 +1,6 @@
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
+import { type ChatEnvelope, readChatMessage } from '@/model/social/chatMessages';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
-import { type ChatEnvelope, readChatMessage } from '@/server/model/social/chatMessages';
 import { AppStore } from '@/store/AppStore';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';

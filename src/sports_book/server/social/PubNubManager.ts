@@ -1,10 +1,9 @@
-import { MoreMarketsChatCode } from '@/common/AppEnumerations';
+import { MoreMarketsChatCode } from '@/common/codes/AppEnumerations';
 import { impact } from '@/common/device/haptics';
 import { randomUuid } from '@/common/device/randomUuid';
-import { QuarnException } from '@/common/QuarnException';
-import { SessionGuard } from '@/server/api/SessionGuard';
-import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
-import { type ChatMembership, readMemberships, toChannelCustom } from '@/server/model/social/chatChannels';
+import { QuarnException } from '@/common/errors/QuarnException';
+import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
+import { type ChatMembership, readMemberships, toChannelCustom } from '@/model/social/chatChannels';
 import {
   type ChatActions,
   type ChatMessage,
@@ -12,7 +11,8 @@ import {
   getMessageEditedText,
   publicChatUser,
   toRenderMessage,
-} from '@/server/model/social/chatMessages';
+} from '@/model/social/chatMessages';
+import { SessionGuard } from '@/server/api/SessionGuard';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';

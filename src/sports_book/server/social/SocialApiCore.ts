@@ -1,8 +1,8 @@
-import { type ApiResult, responseOf } from '@/server/api/ApiResult';
+import { type ApiResult, responseOf } from '@/model/protocol/ApiResult';
+import type { SocialReply } from '@/model/social/socialReplies';
+import type { SocialReplyName, SocialRequestName, SocialRequests } from '@/model/social/socialRequests';
 import { ApiUIHandler } from '@/server/api/ApiUIHandler';
 import { ApiBase } from '@/server/api/protocol/ApiBase';
-import type { SocialReply } from '@/server/model/social/socialReplies';
-import type { SocialReplyName, SocialRequestName, SocialRequests } from '@/server/model/social/socialRequests';
 
 import { type SocialMeta, socialProtocol } from './socialProtocol';
 

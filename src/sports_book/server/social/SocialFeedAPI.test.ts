@@ -1,4 +1,4 @@
-import { responseOf } from '@/server/api/ApiResult';
+import { responseOf } from '@/model/protocol/ApiResult';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { AppStore } from '@/store/AppStore';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';

@@ -2,9 +2,9 @@ import {
   type SocialPrivacyLevel,
   SocialUserModifyRelationshipOperationCode as Operation,
   type SocialUserRelationStatus,
-} from '@/common/SocialEnumerations';
+} from '@/common/codes/SocialEnumerations';
+import type { PickReference, ReportPeriod, SocialRequests } from '@/model/social/socialRequests';
 import { keeping } from '@/server/api/SessionGuard';
-import type { PickReference, ReportPeriod, SocialRequests } from '@/server/model/social/socialRequests';
 import { CoreGetEventStatsAction } from '@/store/actions/serverState';
 import { SocialSetMultipleProfilesAction, SocialSetUserAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';

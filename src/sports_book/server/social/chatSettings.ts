@@ -1,4 +1,4 @@
-import { AppConfig } from '@/common/AppConfig';
+import { AppConfig } from '@/common/config/AppConfig';
 import { hostOf, ServerSettings } from '@/server/api/profiles/ServerSettings';
 
 /** The SDK's settings. Without an address of the build's own it goes to the live service. */

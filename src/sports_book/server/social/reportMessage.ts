@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios';
 
-import { AppConfig } from '@/common/AppConfig';
-import { DateFormatters } from '@/common/DateFormatters';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DateFormatters } from '@/common/time/DateFormatters';
 import { HttpClient } from '@/server/api/http/HttpClient';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { AppStore } from '@/store/AppStore';

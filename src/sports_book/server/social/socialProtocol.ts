@@ -1,13 +1,13 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { messageDecoderOf } from '@/model/decoding/messageDecoderOf';
+import { AdapterQSMProtocolResponseSlots, type SocialSlots } from '@/model/social/socialConfig';
+import { socialReplies } from '@/model/social/socialReplies';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { HttpClient } from '@/server/api/http/HttpClient';
 import type { Protocol } from '@/server/api/protocol/ApiBase';
 import { SessionGuard } from '@/server/api/SessionGuard';
-import { messageDecoderOf } from '@/server/model/messageDecoderOf';
-import { AdapterQSMProtocolResponseSlots, type SocialSlots } from '@/server/model/social/socialConfig';
-import { socialReplies } from '@/server/model/social/socialReplies';
 import { SocialInjectProtocolSlotsAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';

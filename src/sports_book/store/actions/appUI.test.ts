@@ -1,11 +1,11 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { QuarnException } from '@/common/QuarnException';
-import { RestrictedModalService } from '@/common/RestrictedModalService';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { RestrictedModalService } from '@/common/overlays/RestrictedModalService';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { connectStore, select } from '@test/fixtures/store';

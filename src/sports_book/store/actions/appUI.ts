@@ -1,6 +1,6 @@
 import { AppUIModesManager } from '@/common/AppUIModesManager';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { type ActionType, send } from '@/store/action';
 
 interface ModalDialog {

@@ -1,4 +1,4 @@
-import type { PickType } from '@/common/AppEnumerations';
+import type { PickType } from '@/common/codes/AppEnumerations';
 import { type ActionType, send } from '@/store/action';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';

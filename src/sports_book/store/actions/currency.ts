@@ -1,7 +1,7 @@
-import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
+import { type CurrencyMode, UIConstants } from '@/common/codes/AppEnumerations';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { RestrictedModalService, type VerifyAction } from '@/common/RestrictedModalService';
+import { RestrictedModalService, type VerifyAction } from '@/common/overlays/RestrictedModalService';
 import { type ActionType, send } from '@/store/action';
 
 import { AppUIShowModalDialogAction } from './appUI';

@@ -1,11 +1,11 @@
-import { ServerClock } from '@/common/ServerClock';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_FeedDiff_Shelf_Update } from '@/server/model/AdapterFeedDiffUpdate';
-import type { PaymentMethodToken } from '@/server/model/AdapterQCMPaymentMethodToken';
-import type { Data__QCM_ProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import type { ReplyTo } from '@/server/model/replies';
-import type { EventStatsDetail } from '@/server/model/social/eventStats';
-import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { ServerClock } from '@/common/time/ServerClock';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
+import type { Data__SB_FeedDiff_Shelf_Update } from '@/model/feed/AdapterFeedDiffUpdate';
+import type { Data__QCM_ProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import type { ReplyTo } from '@/model/protocol/replies';
+import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
+import type { EventStatsDetail } from '@/model/social/eventStats';
+import type { PaymentMethodToken } from '@/model/wallet/AdapterQCMPaymentMethodToken';
 import { type ActionType, send } from '@/store/action';
 
 export type TransactionsReport = ReplyTo<'QCM__Get_Transactions_Report__Request'>;

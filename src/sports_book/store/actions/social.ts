@@ -1,9 +1,9 @@
-import type { ApiResult } from '@/server/api/ApiResult';
-import type { UserProfileReply } from '@/server/model/social/AdapterQSMGetUserProfileResponse';
-import type { EmojiMapping } from '@/server/model/social/feed';
-import type { SocialSlots } from '@/server/model/social/socialConfig';
-import type { SocialReply } from '@/server/model/social/socialReplies';
-import type { SocialUser } from '@/server/model/social/users';
+import type { ApiResult } from '@/model/protocol/ApiResult';
+import type { UserProfileReply } from '@/model/social/AdapterQSMGetUserProfileResponse';
+import type { EmojiMapping } from '@/model/social/feed';
+import type { SocialSlots } from '@/model/social/socialConfig';
+import type { SocialReply } from '@/model/social/socialReplies';
+import type { SocialUser } from '@/model/social/users';
 import { type ActionType, send } from '@/store/action';
 
 type UserReply = UserProfileReply | SocialReply<'QSM__Update_User_Profile_V2__Response'>;

@@ -1,4 +1,4 @@
-import type { PickType, CurrencyMode } from '@/common/AppEnumerations';
+import type { PickType, CurrencyMode } from '@/common/codes/AppEnumerations';
 
 import type { Data__SB_ShoppingCartProposalItem } from './ShoppingCartProposalItem';
 

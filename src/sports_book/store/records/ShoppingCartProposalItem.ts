@@ -1,5 +1,5 @@
-import { UIConstants } from '@/common/AppEnumerations';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 

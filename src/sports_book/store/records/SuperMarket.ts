@@ -1,6 +1,6 @@
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_BetProposal } from '@/server/model/AdapterSBBetProposal';
-import type { Data__SB_BetMarket } from '@/server/model/AdapterSBFeedDiffItem';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
+import type { Data__SB_BetProposal } from '@/model/feed/AdapterSBBetProposal';
+import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 
 import type { ImmutableMap } from './ImmutableMap';
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { PickType, UIConstants } from '@/common/AppEnumerations';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import {
   CoreCopyCartAction,
   CoreCopyPickAction,

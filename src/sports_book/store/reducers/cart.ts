@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit/object';
 
-import { type CurrencyMode, type PickType, UIConstants } from '@/common/AppEnumerations';
+import { type CurrencyMode, type PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { CartItemActionCode, type CartItemChange, type ItemAmount, type SGPQuote } from '@/store/actions/cart';
 import { AppUtils } from '@/store/AppUtils';
 import { patch } from '@/store/identity';

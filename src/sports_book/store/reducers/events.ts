@@ -1,4 +1,4 @@
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import { haveEqualFields, keepIfSameItems, patch } from '@/store/identity';
 

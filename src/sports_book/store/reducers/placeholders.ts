@@ -2,11 +2,11 @@ import {
   IdentityVerificationStatus,
   PlacePickPlayThroughMode,
   UserAccountDetailsStatus,
-} from '@/common/AppEnumerations';
-import { Data__SB_Permissions_And_Common_Data } from '@/server/model/Adapter__SB_Permissions_And_Common_Data';
-import type { Data__SB_Config } from '@/server/model/AdapterSBConfig';
-import { Data__SB_User_Personal_Info } from '@/server/model/AdapterSBUserPersonalInfo';
-import type { Data__SB_UserProfile } from '@/server/model/AdapterSBUserProfile';
+} from '@/common/codes/AppEnumerations';
+import { Data__SB_User_Personal_Info } from '@/model/account/AdapterSBUserPersonalInfo';
+import type { Data__SB_UserProfile } from '@/model/account/AdapterSBUserProfile';
+import { Data__SB_Permissions_And_Common_Data } from '@/model/config/Adapter__SB_Permissions_And_Common_Data';
+import type { Data__SB_Config } from '@/model/config/AdapterSBConfig';
 
 // What the screens read until the server has sent the real records.
 

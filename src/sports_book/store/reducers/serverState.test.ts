@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { ServerClock } from '@/common/ServerClock';
-import { AdapterQCMTransaction } from '@/server/model/AdapterQCMTransaction';
-import { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { ServerClock } from '@/common/time/ServerClock';
+import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
+import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
 import { AppLogoutAction, AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateTicketParlayRiskAmountAction } from '@/store/actions/cart';
 import { CoreGetLastTransactionsAction, CoreStateAction } from '@/store/actions/serverState';

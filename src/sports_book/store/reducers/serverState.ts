@@ -2,12 +2,12 @@ import { unionBy } from 'es-toolkit/array';
 import { pickBy } from 'es-toolkit/object';
 import { isEqual } from 'es-toolkit/predicate';
 
-import type { Data__SB_Players } from '@/server/model/AdapterPlayers';
-import type { Data__QCM_ProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import type { Data__SB_Config } from '@/server/model/AdapterSBConfig';
-import type { Data__SB_UserProfile } from '@/server/model/AdapterSBUserProfile';
-import type { Data__SB_XDeltaProfile } from '@/server/model/AdapterSBXDeltaProfile';
-import type { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import type { Data__SB_UserProfile } from '@/model/account/AdapterSBUserProfile';
+import type { Data__SB_XDeltaProfile } from '@/model/account/AdapterSBXDeltaProfile';
+import type { Data__SB_Config } from '@/model/config/AdapterSBConfig';
+import type { Data__SB_Players } from '@/model/feed/AdapterPlayers';
+import type { Data__QCM_ProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import type { TransactionsReport, FeedDiff } from '@/store/actions/serverState';
 import { keepIfEqual, patch } from '@/store/identity';
 import { FeedMergeUtils } from '@/store/rules/FeedMergeUtils';

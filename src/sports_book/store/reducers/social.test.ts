@@ -1,8 +1,8 @@
 import { createStore } from 'redux';
 
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import { AdapterQSMProtocolResponseSlots } from '@/server/model/social/socialConfig';
-import { socialReplies } from '@/server/model/social/socialReplies';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import { AdapterQSMProtocolResponseSlots } from '@/model/social/socialConfig';
+import { socialReplies } from '@/model/social/socialReplies';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import {

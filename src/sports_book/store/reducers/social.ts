@@ -1,8 +1,8 @@
 import { isEqual } from 'es-toolkit/predicate';
 
-import type { UserProfileReply } from '@/server/model/social/AdapterQSMGetUserProfileResponse';
-import type { SocialConfig } from '@/server/model/social/socialConfig';
-import type { SocialUser } from '@/server/model/social/users';
+import type { UserProfileReply } from '@/model/social/AdapterQSMGetUserProfileResponse';
+import type { SocialConfig } from '@/model/social/socialConfig';
+import type { SocialUser } from '@/model/social/users';
 import { on, reducer } from '@/store/action';
 import {
   type ReactionsByPick,

@@ -1,7 +1,7 @@
 import { expect, jest, test } from '@jest/globals';
 
-import { AdapterEvent } from '@/server/model/AdapterEvent';
-import { AdapterSBChannel } from '@/server/model/AdapterSBChannel';
+import { AdapterSBChannel } from '@/model/config/AdapterSBChannel';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { wireChannel } from '@test/fixtures/config';
 import { wireEvent } from '@test/fixtures/feed';
 

@@ -1,11 +1,11 @@
 import { countBy, groupBy } from 'es-toolkit/array';
 import { sum, sumBy } from 'es-toolkit/math';
 
-import { ChannelSkins, ChannelType } from '@/common/AppEnumerations';
-import { PersistentStorage } from '@/common/PersistentStorage';
-import { TimeUtils } from '@/common/TimeUtils';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import { ChannelSkins, ChannelType } from '@/common/codes/AppEnumerations';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { TimeUtils } from '@/common/time/TimeUtils';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 
 type Channels = readonly Data__SB_Channel[];
 type SkinId = number | null | undefined;

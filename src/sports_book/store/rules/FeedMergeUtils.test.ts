@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from '@jest/globals';
 
-import { DiffUpdateType } from '@/common/AppEnumerations';
+import { DiffUpdateType } from '@/common/codes/AppEnumerations';
 import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { wireWithdrawnMarket } from '@test/fixtures/feed';

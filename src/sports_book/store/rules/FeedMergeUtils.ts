@@ -1,6 +1,6 @@
-import { DiffUpdateType } from '@/common/AppEnumerations';
-import type { Data__SB_FeedDiff_Shelf_Update } from '@/server/model/AdapterFeedDiffUpdate';
-import { isAvailableMarket } from '@/server/model/AdapterSBFeedDiffItem';
+import { DiffUpdateType } from '@/common/codes/AppEnumerations';
+import type { Data__SB_FeedDiff_Shelf_Update } from '@/model/feed/AdapterFeedDiffUpdate';
+import { isAvailableMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 import { ImmutableMap } from '@/store/records/ImmutableMap';
 import type { CartItems } from '@/store/records/ShoppingCart';
 import type {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from '@jest/globals';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import type { WireProposal } from '@test/fixtures/feed';
 import { feed, market, openStore, press, sportsBook } from '@test/fixtures/store';
 

@@ -1,8 +1,8 @@
 import { groupBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 
-import { type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import type { CartItems, Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import {

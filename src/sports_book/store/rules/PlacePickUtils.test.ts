@@ -1,6 +1,6 @@
 import { legacy_createStore } from 'redux';
 
-import { AdapterEvent } from '@/server/model/AdapterEvent';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import type { Data__SB_ShoppingCart as Cart } from '@/store/records/ShoppingCart';
 import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';

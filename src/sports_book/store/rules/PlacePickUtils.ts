@@ -1,8 +1,8 @@
 import { sumBy } from 'es-toolkit/math';
 import { isEqual } from 'es-toolkit/predicate';
 
-import { CONST_TOTAL_AMOUNT_PARLAY, type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
-import type { DataReq__SB_Pick, DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
+import { CONST_TOTAL_AMOUNT_PARLAY, type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import type { DataReq__SB_Pick, DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { AppStore } from '@/store/AppStore';
 import type { Data__SB_ShoppingCart as Cart } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';

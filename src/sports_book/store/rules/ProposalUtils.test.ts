@@ -1,6 +1,6 @@
 import { expect, test } from '@jest/globals';
 
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
 
 import { ProposalUtils } from './ProposalUtils';
 

@@ -5,11 +5,11 @@ import {
   MarketChangesTimestamps,
   MarketOfferSelectionChangeType as Change,
   PickType,
-} from '@/common/AppEnumerations';
-import { ServerClock } from '@/common/ServerClock';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_BetProposal } from '@/server/model/AdapterSBBetProposal';
-import type { Data__SB_BetMarket } from '@/server/model/AdapterSBFeedDiffItem';
+} from '@/common/codes/AppEnumerations';
+import { ServerClock } from '@/common/time/ServerClock';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
+import type { Data__SB_BetProposal } from '@/model/feed/AdapterSBBetProposal';
+import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 import { AppUtils } from '@/store/AppUtils';
 import type { CartItems } from '@/store/records/ShoppingCart';
 import type {

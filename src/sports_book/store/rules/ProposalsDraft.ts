@@ -1,4 +1,4 @@
-import type { Data__SB_BetMarket } from '@/server/model/AdapterSBFeedDiffItem';
+import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 import type { ImmutableMap, MapDraft } from '@/store/records/ImmutableMap';
 import type { CartItems } from '@/store/records/ShoppingCart';
 import type { LayoutMarket, MainProposal, ProposalsMap, Shelves } from '@/store/records/SuperMarket';

@@ -1,4 +1,4 @@
-import type { Data__SB_BetMarket } from '@/server/model/AdapterSBFeedDiffItem';
+import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 import { haveSameItems } from '@/store/identity';
 import type { Data__SB_SuperMarketConflictSubfeed as Subfeed, LayoutMarket } from '@/store/records/SuperMarket';
 

@@ -1,8 +1,8 @@
 import { expect, test } from '@jest/globals';
 
-import { UIConstants } from '@/common/AppEnumerations';
-import { Constants } from '@/common/Constants';
-import { SportsBookResponse } from '@/server/model/SportsBookResponse';
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import { Constants } from '@/common/config/Constants';
+import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { CoreStateAction } from '@/store/actions/serverState';

@@ -1,4 +1,4 @@
-import { SocialUtils } from '@/server/model/social/SocialUtils';
+import { SocialUtils } from '@/model/social/SocialUtils';
 import type { AppState } from '@/store/rootReducer';
 
 import { AppSelectors } from './AppSelectors';

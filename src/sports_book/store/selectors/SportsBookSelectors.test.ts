@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from '@jest/globals';
 
-import { type CurrencyMode, PickType } from '@/common/AppEnumerations';
+import { type CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 import {
   CoreUpdateCartItemAction,
   CoreUpdateCartItemAmountsAction,

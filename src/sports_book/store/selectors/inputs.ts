@@ -1,4 +1,4 @@
-import { UIConstants } from '@/common/AppEnumerations';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 
 // The parts of the state that selectors of several subjects start from.

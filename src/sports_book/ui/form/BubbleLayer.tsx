@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { Portal } from '@/ui/Portal';
+import { Portal } from '@/ui/modals/Portal';
 
 /** Above modals and sheets, which may hold the field that a bubble points at. */
 const ORDER = 30;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LinkifiedText } from '@/ui/LinkifiedText';
-import { Text } from '@/ui/Text';
+import { LinkifiedText } from '@/ui/text/LinkifiedText';
+import { Text } from '@/ui/text/Text';
 
 import { FormValidators } from './FormValidators';
 import { InputBase, type InputBaseProps } from './InputBase';

@@ -1,6 +1,6 @@
 import { createStore } from 'redux';
 
-import type { ContactUsSubjectLine } from '@/server/model/AdaptersQCMGetContactUsSubjectLineResponse';
+import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';

@@ -1,5 +1,5 @@
-import { TimeUtils } from '@/common/TimeUtils';
-import type { ContactUsSubjectLine } from '@/server/model/AdaptersQCMGetContactUsSubjectLineResponse';
+import { TimeUtils } from '@/common/time/TimeUtils';
+import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 
 import { FormValidators, type WithdrawMethodKey } from './FormValidators';

@@ -1,5 +1,5 @@
-import { isUrlValid } from '@/common/isUrlValid';
-import { TimeUtils } from '@/common/TimeUtils';
+import { isUrlValid } from '@/common/navigation/isUrlValid';
+import { TimeUtils } from '@/common/time/TimeUtils';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { PortalProvider } from '@/ui/Portal';
+import { PortalProvider } from '@/ui/modals/Portal';
 
 import { FormValidationUtils } from './FormValidationUtils';
 import { Input } from './Input';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DevConstants } from '@/common/DevConstants';
-import { Spacing } from '@/ui/Spacing';
-import { Text } from '@/ui/Text';
+import { DevConstants } from '@/common/config/DevConstants';
+import { Spacing } from '@/ui/layout/Spacing';
+import { Text } from '@/ui/text/Text';
 
 import { CouponCodeInput } from './CouponCodeInput';
 import { emailSettings } from './emailSettings';

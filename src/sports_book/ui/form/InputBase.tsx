@@ -10,8 +10,8 @@ import Animated, {
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtils } from '@/store/AppUtils';
-import { StyledTextInput, type StyledTextInputProps } from '@/ui/StyledTextInput';
-import { Text } from '@/ui/Text';
+import { StyledTextInput, type StyledTextInputProps } from '@/ui/controls/StyledTextInput';
+import { Text } from '@/ui/text/Text';
 
 import { applyMask } from './applyMask';
 

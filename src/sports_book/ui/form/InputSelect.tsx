@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import type { SelectItem } from '@/common/AppUtilsCore';
-import { Icon } from '@/ui/Icon';
-import { PortalModal } from '@/ui/PortalModal';
+import { Icon } from '@/ui/icons/Icon';
+import { PortalModal } from '@/ui/modals/PortalModal';
 
 import { RegularTextInput } from './RegularTextInput';
 import { SelectList } from './SelectList';

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppUtils } from '@/store/AppUtils';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 
 import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput';
 import { ValidationTooltip } from './ValidationTooltip';

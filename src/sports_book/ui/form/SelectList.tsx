@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { SelectItem } from '@/common/AppUtilsCore';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { InputBase } from './InputBase';
 import { type SelectListProps, SelectPanel } from './SelectPanel';

@@ -3,7 +3,7 @@ import { ScrollView, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyl
 import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
 import type { SelectItem } from '@/common/AppUtilsCore';
-import { useKeyboardHeight } from '@/ui/useKeyboardHeight';
+import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 
 export interface SelectListProps<Value> {
   readonly data: readonly SelectItem<Value>[];

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { BubbleLayer } from './BubbleLayer';
 import { FormValidators } from './FormValidators';

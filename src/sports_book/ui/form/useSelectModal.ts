@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import type { ModalHandle } from '@/ui/PortalModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 /** The modal of a select: choosing hides it, and runs the screen's action without waiting for the fade. */
 export function useSelectModal<Value>(onSelect: (value: Value) => () => void) {

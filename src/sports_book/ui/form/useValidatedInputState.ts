@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { useStableHandler } from '@/ui/useStableHandler';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
 import { untouched, type ValidationState } from './ValidationState';
 

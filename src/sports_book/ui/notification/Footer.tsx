@@ -5,8 +5,8 @@ import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountForm
 import type { ThemeColor } from '@/common/AppTheme';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { type ImageIcon, ImageIcons } from '@/ui/ImageIcons';
-import { Text } from '@/ui/Text';
+import { type ImageIcon, ImageIcons } from '@/ui/icons/ImageIcons';
+import { Text } from '@/ui/text/Text';
 
 /** The balances after a purchase: coins always, cash only when the purchase brought some (in cents). */
 export function Footer({ quarnCashAmount }: { readonly quarnCashAmount: number }) {

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 
 import type { NotificationPartProps } from './NotificationProvider';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
-import { ImageIcons } from '@/ui/ImageIcons';
-import { Text } from '@/ui/Text';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { Text } from '@/ui/text/Text';
 
 import type { NotificationPartProps } from './NotificationProvider';
 

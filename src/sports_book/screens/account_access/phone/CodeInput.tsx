@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { applyMask } from '@/ui/form/applyMask';
-import { StyledTextInput } from '@/ui/StyledTextInput';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 const { gold, whiteOpacity } = AppTheme.colors;
 const MASK = '9'.repeat(Constants.phoneVerificationCodeLength);

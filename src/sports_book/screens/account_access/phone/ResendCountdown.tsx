@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BIG_BUTTON_HEIGHT } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { BIG_BUTTON_HEIGHT } from '@/ui/controls/Button';
+import { Text } from '@/ui/text/Text';
 
 /** As high as the button that takes its place. */
 export const ResendCountdown = ({ timeLeft }: { readonly timeLeft: string }) => (

@@ -4,12 +4,12 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { AppProfileInfo } from '@/screens/account_access/shared/AppProfileInfo';
 import { SocialButtons } from '@/screens/account_access/SocialButtons';
-import { AppProfileInfo } from '@/screens/settings/shared/AppProfileInfo';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Button } from '@/ui/Button';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { Text } from '@/ui/text/Text';
 
 /** The other ways to sign in. They are gone by the time the keyboard is half open. */
 export function SignInFooter() {

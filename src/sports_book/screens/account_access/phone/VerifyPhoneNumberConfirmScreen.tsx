@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { Constants } from '@/common/Constants';
-import { DevConstants } from '@/common/DevConstants';
+import { Constants } from '@/common/config/Constants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { showTextMessage } from '@/common/device/textMessage';
-import type { ScreenProps } from '@/common/routes';
+import type { ScreenProps } from '@/common/navigation/routes';
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
@@ -13,12 +13,12 @@ import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { Button } from '@/ui/Button';
-import { RegularHeader } from '@/ui/RegularHeader';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { useOneAtATime } from '@/ui/useOneAtATime';
-import { WarningSubtitle } from '@/ui/WarningSubtitle';
+import { Button } from '@/ui/controls/Button';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { RegularHeader } from '@/ui/screen/RegularHeader';
+import { Screen } from '@/ui/screen/Screen';
+import { WarningSubtitle } from '@/ui/status/WarningSubtitle';
+import { Text } from '@/ui/text/Text';
 
 import { CodeInput } from './CodeInput';
 import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';

@@ -1,22 +1,22 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { RootNavigation } from '@/common/RootNavigation';
-import type { ScreenProps } from '@/common/routes';
+import { PhoneVerificationMode as Mode } from '@/common/codes/verificationModes';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { ScreenProps } from '@/common/navigation/routes';
 import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
-import { PhoneVerificationMode as Mode } from '@/screens/account_access/shared/verificationModes';
 import { openAboveHome } from '@/server/session/enterApp';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
-import { RegularHeader } from '@/ui/RegularHeader';
-import { RegularHeaderNoBack } from '@/ui/RegularHeaderNoBack';
-import { Screen } from '@/ui/Screen';
-import { Text } from '@/ui/Text';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { RegularHeader } from '@/ui/screen/RegularHeader';
+import { RegularHeaderNoBack } from '@/ui/screen/RegularHeaderNoBack';
+import { Screen } from '@/ui/screen/Screen';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
+import { Text } from '@/ui/text/Text';
 
 import { requestCode } from './phoneRequests';
 import { ResendCountdown } from './ResendCountdown';

@@ -1,6 +1,6 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js';
 
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { applyMask } from '@/ui/form/applyMask';
 
 const COUNTRIES: readonly CountryCode[] = ['US', 'CA'];

@@ -1,6 +1,6 @@
-import { DevConstants } from '@/common/DevConstants';
-import { QuarnException } from '@/common/QuarnException';
-import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import { DevConstants } from '@/common/config/DevConstants';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import type { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
-import { useCountdownTimer } from '@/ui/useCountdownTimer';
+import type { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import { useCountdownTimer } from '@/ui/hooks/useCountdownTimer';
 
 import { useStoredPhone } from './useStoredPhone';
 

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { ServerObj_Temp_Data_For_Complete_Profile as TempAccount } from '@/server/model/ServerObj_Temp_Data_For_Complete_Profile';
+import { ServerObj_Temp_Data_For_Complete_Profile as TempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
 import { wireAttribute, wireProfile, wireTempAccount } from '@test/fixtures/profile';

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
+import type { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
-import type { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

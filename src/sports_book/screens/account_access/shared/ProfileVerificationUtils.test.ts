@@ -1,10 +1,10 @@
-import { QuarnException } from '@/common/QuarnException';
-import { RootNavigation } from '@/common/RootNavigation';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
+import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
+import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import { AdapterSlideGiftCardBrand } from '@/server/model/AdapterSlideGiftCardBrand';
-import { DataBIFResponse } from '@/server/model/DataBIFResponse';
-import { DefaultBIFResponse } from '@/server/model/DefaultBIFResponse';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { AppSelectors } from '@/store/selectors/AppSelectors';

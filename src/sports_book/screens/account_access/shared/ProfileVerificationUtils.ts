@@ -2,14 +2,15 @@ import {
   IdentityVerificationStatus as Identity,
   UnfinishedOrderStateCategory,
   UserAccountDetailsStatus as Details,
-} from '@/common/AppEnumerations';
-import { DevConstants } from '@/common/DevConstants';
-import { RootNavigation } from '@/common/RootNavigation';
+} from '@/common/codes/AppEnumerations';
+import { IdentityVerificationMode, PhoneVerificationMode } from '@/common/codes/verificationModes';
+import { DevConstants } from '@/common/config/DevConstants';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { resumeSignIn } from '@/screens/account_access/resumeSignIn';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import type { Data__Slide_GiftCardBrand } from '@/server/model/AdapterSlideGiftCardBrand';
 import { SignInResult } from '@/server/session/SignInResult';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
@@ -17,8 +18,6 @@ import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-
-import { IdentityVerificationMode, PhoneVerificationMode } from './verificationModes';
 
 export enum VerificationVerdict {
   CONST_0_PENDING = 0,

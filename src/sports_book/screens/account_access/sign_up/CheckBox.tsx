@@ -4,8 +4,8 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { ValidationState } from '@/ui/form/ValidationState';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 const { goldGradient, primary, whiteOpacity } = AppTheme.colors;
 

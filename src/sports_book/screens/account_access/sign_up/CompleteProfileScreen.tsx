@@ -1,19 +1,19 @@
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { onBackButton } from '@/common/device/onBackButton';
-import type { ScreenProps } from '@/common/routes';
+import type { ScreenProps } from '@/common/navigation/routes';
 import { followSignIn } from '@/screens/account_access/followSignIn';
-import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
 import { FormPage } from './FormPage';
 import { SignUpPromoInfo } from './SignUpPromoInfo';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
-import { Screen } from '@/ui/Screen';
+import { Screen } from '@/ui/screen/Screen';
 
 /** Keeps the focused field clear of the buttons that ride on the keyboard. */
 const BUTTONS_OFFSET = 100;

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { ScreenProps } from '@/common/routes';
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import type { ScreenProps } from '@/common/navigation/routes';
 import { followSignIn } from '@/screens/account_access/followSignIn';
 import { resumeSignIn } from '@/screens/account_access/resumeSignIn';
-import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
-import { Screen } from '@/ui/Screen';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { Screen } from '@/ui/screen/Screen';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
 import { SignUpPromoInfo } from './SignUpPromoInfo';
 

@@ -4,8 +4,8 @@ import { useSelector } from 'react-redux';
 
 import type { ThemeColor } from '@/common/AppTheme';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { MarkdownUtils } from '@/ui/MarkdownUtils';
-import { Text } from '@/ui/Text';
+import { MarkdownUtils } from '@/ui/text/MarkdownUtils';
+import { Text } from '@/ui/text/Text';
 
 const tagColors = new Map<string, ThemeColor>([
   ['goldBoldText', 'goldGradient'],

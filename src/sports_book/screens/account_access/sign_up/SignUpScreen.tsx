@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RootNavigation } from '@/common/RootNavigation';
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
-import { PhoneVerificationMode } from '@/screens/account_access/shared/verificationModes';
+import { AppProfileInfo } from '@/screens/account_access/shared/AppProfileInfo';
 import { SocialButtons } from '@/screens/account_access/SocialButtons';
-import { AppProfileInfo } from '@/screens/settings/shared/AppProfileInfo';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
-import { Button } from '@/ui/Button';
-import { Screen } from '@/ui/Screen';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
+import { Button } from '@/ui/controls/Button';
+import { Screen } from '@/ui/screen/Screen';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
 import { QuarnLogoDesc } from './QuarnLogoDesc';
 

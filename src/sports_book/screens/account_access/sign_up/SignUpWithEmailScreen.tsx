@@ -1,13 +1,13 @@
-import { RootNavigation } from '@/common/RootNavigation';
-import { useNewestRequest } from '@/common/useNewestRequest';
+import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
-import { Button } from '@/ui/Button';
+import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
-import { TransparentRegularHeader } from '@/ui/TransparentRegularHeader';
-import { useOneAtATime } from '@/ui/useOneAtATime';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
 import { FormPage } from './FormPage';
 import { TermsCheckBox } from './TermsCheckBox';

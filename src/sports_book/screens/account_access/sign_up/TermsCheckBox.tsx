@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppUtils } from '@/store/AppUtils';
-import { LinkifiedText } from '@/ui/LinkifiedText';
+import { LinkifiedText } from '@/ui/text/LinkifiedText';
 
 import { CheckBox } from './CheckBox';
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';

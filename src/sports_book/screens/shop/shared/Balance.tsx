@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { gradientConfigOf } from '@/ui/gradientConfig';
-import { GradientParagraph } from '@/ui/GradientParagraph';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { gradientConfigOf } from '@/ui/text/gradientConfig';
+import { GradientParagraph } from '@/ui/text/GradientParagraph';
 
 const FULL_SIZE = 28;
 /** In em: a little more than the letters of a balance take on average. */

@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
-import { DevConstants } from '@/common/DevConstants';
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import { DevConstants } from '@/common/config/DevConstants';
 import { impact } from '@/common/device/haptics';
-import { DevInfoModalService } from '@/common/DevInfoModalService';
+import { DevInfoModalService } from '@/common/overlays/DevInfoModalService';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 

@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppUtils } from '@/store/AppUtils';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { EventLink } from './EventLink';
 

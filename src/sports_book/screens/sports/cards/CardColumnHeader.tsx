@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 export const COLUMN_HEADER_WIDTH = 52;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 export const CardNote = memo(function CardNote({ note }: { readonly note: string }) {
   if (!note) return null;

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SkeletonLoadingImage } from '@/ui/SkeletonLoadingImage';
+import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
 
 /** A pulsing picture is built anew for each address, which a recycled row should not pay for twice. */
 const loadedLogos = new Set<string>();

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly teamName: string | undefined;

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import { AdapterEvent } from '@/server/model/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import { wireChannel, wireConfig } from '@test/fixtures/config';
 import { wireEvent, type WireEvent, type WireProposal } from '@test/fixtures/feed';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import { CardContainer } from '@/ui/CardContainer';
+import { CardContainer } from '@/ui/layout/CardContainer';
 
 import type { CardKind } from './records/GameCard';
 

@@ -13,8 +13,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import { useNonAuthedPlaqueHeight } from '@/screens/sports/shared/useNonAuthedPlaqueHeight';
-import { GlowSpot } from '@/ui/GlowSpot';
+import { GlowSpot } from '@/ui/layout/GlowSpot';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
 const { colors } = AppTheme;
 

@@ -5,9 +5,9 @@ import Animated, { Easing, useAnimatedStyle, useDerivedValue, withTiming } from 
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { useNonAuthedPlaqueHeight } from '@/screens/sports/shared/useNonAuthedPlaqueHeight';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { Text } from '@/ui/Text';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
+import { Text } from '@/ui/text/Text';
 
 import { HeadlineGradient } from './HeadlineGradient';
 import { ANIMATION_LENGTH, type IntroProps, LOGO_SETTLED } from './intro';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { gradientConfigOf } from '@/ui/gradientConfig';
-import { GradientParagraph } from '@/ui/GradientParagraph';
+import { gradientConfigOf } from '@/ui/text/gradientConfig';
+import { GradientParagraph } from '@/ui/text/GradientParagraph';
 
 type CasinoGradient = keyof typeof AppTheme.casinoGradients;
 

@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppStore } from '@/store/AppStore';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { ALL_SPORTS_ICON_WIDTH, BAR_PADDING, channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
 

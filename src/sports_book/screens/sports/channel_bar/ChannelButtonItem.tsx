@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
-import { IconGlow } from '@/ui/IconGlow';
-import { Text } from '@/ui/Text';
+import { IconGlow } from '@/ui/icons/IconGlow';
+import { Text } from '@/ui/text/Text';
 
 import { channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
 

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import type { AppState } from '@/store/rootReducer';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

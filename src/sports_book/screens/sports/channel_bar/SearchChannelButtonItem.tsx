@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { RootNavigation } from '@/common/RootNavigation';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
 

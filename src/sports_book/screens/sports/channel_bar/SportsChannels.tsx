@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 

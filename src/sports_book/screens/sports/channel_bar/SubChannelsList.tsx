@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { NO_SUB_CHANNEL, useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 
 import { channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
 import { ChannelButtonItem } from './ChannelButtonItem';

@@ -2,10 +2,10 @@ import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { HeaderDropDown } from '@/screens/sports/shared/HeaderDropDown';
 import { HeaderToggleButton } from '@/screens/sports/shared/HeaderToggleButton';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { FilterEventItem } from './FilterEventItem';
 

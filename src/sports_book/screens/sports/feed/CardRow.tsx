@@ -1,8 +1,8 @@
 import { createContext, use } from 'react';
 import { useSelector } from 'react-redux';
 
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { GameCardView } from '@/screens/sports/cards/GameCardView';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

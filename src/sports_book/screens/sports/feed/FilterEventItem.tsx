@@ -1,13 +1,13 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { DateFormatters } from '@/common/DateFormatters';
+import { DateFormatters } from '@/common/time/DateFormatters';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { ChannelIcon } from '@/ui/ChannelIcon';
-import { Text } from '@/ui/Text';
+import { ChannelIcon } from '@/ui/icons/ChannelIcon';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly event: Data__SB_SportEvent;

@@ -1,4 +1,4 @@
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
 
 import { PromotionBanner } from './PromotionBanner';

@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtils } from '@/store/AppUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 export function SurveyBox() {
   const isEnabled = useSelector(SportsBookSelectors.getIsSurveyEnabled);

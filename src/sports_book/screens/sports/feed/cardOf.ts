@@ -1,9 +1,9 @@
 import { isEqualWith } from 'es-toolkit/predicate';
 
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { GameCard } from '@/screens/sports/cards/records/GameCard';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import type { LayoutMarket, Shelves } from '@/store/records/SuperMarket';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 

@@ -1,7 +1,7 @@
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { CardKind } from '@/screens/sports/cards/records/GameCard';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import { AppUtils } from '@/store/AppUtils';
 import type { LayoutMarket, Shelves } from '@/store/records/SuperMarket';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';

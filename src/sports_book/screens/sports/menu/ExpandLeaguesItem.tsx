@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { gradientConfigOf } from '@/ui/gradientConfig';
-import { GradientParagraph } from '@/ui/GradientParagraph';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { gradientConfigOf } from '@/ui/text/gradientConfig';
+import { GradientParagraph } from '@/ui/text/GradientParagraph';
 
 import { PADDING_HORIZONTAL } from './menuStyles';
 

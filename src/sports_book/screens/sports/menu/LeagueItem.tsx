@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { useSportsChannels } from '@/screens/sports/shared/useSportsChannels';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { menuStyles, PADDING_HORIZONTAL, ROW_HEIGHT } from './menuStyles';
 

@@ -2,7 +2,7 @@ import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import { ChannelUtils, type LeagueGroup } from '@/store/rules/ChannelUtils';
 
 import { ExpandLeaguesItem } from './ExpandLeaguesItem';

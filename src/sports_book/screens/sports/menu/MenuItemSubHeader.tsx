@@ -2,9 +2,9 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-native-reanimated';
 
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
-import { ChannelIcon } from '@/ui/ChannelIcon';
-import { CurrencyIcon } from '@/ui/CurrencyIcon';
-import { Text } from '@/ui/Text';
+import { ChannelIcon } from '@/ui/icons/ChannelIcon';
+import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
+import { Text } from '@/ui/text/Text';
 
 import { menuStyles } from './menuStyles';
 

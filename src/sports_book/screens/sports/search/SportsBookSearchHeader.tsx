@@ -2,9 +2,9 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, type TextInput, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { CurrencyIcon } from '@/ui/CurrencyIcon';
-import { HeaderContainer } from '@/ui/HeaderContainer';
-import { StyledTextInput } from '@/ui/StyledTextInput';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
+import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 
 /** The keyboard waits until the screen has faded in. */
 const FOCUS_DELAY_MILLIS = 600;

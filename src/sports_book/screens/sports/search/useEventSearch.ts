@@ -1,7 +1,7 @@
 import { debounce } from 'es-toolkit/function';
 import { useEffect, useState } from 'react';
 
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ChannelSkins } from '@/common/AppEnumerations';
-import { ChannelIcon } from '@/ui/ChannelIcon';
-import { Text } from '@/ui/Text';
+import { ChannelSkins } from '@/common/codes/AppEnumerations';
+import { ChannelIcon } from '@/ui/icons/ChannelIcon';
+import { Text } from '@/ui/text/Text';
 
 import { useChannel } from './useChannel';
 

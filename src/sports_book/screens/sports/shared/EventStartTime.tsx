@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DateFormatters } from '@/common/DateFormatters';
-import { LiveIndicator } from '@/ui/LiveIndicator';
-import { Text } from '@/ui/Text';
+import { DateFormatters } from '@/common/time/DateFormatters';
+import { LiveIndicator } from '@/ui/icons/LiveIndicator';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly startDateStamp: number;

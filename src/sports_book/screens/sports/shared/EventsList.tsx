@@ -2,17 +2,16 @@ import { FlashList, type FlashListProps, type FlashListRef, type ListRenderItem 
 import { memo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { BoostedEventsFilter } from '@/screens/sports/feed/BoostedEventsFilter';
 import { CardRow, ListedEvents } from '@/screens/sports/feed/CardRow';
 import { type FeedItem, GROUP_HEADER, keyOfItem } from '@/screens/sports/feed/feedItems';
 import { ListFooter } from '@/screens/sports/feed/ListFooter';
 import { ListHeader } from '@/screens/sports/feed/ListHeader';
 import { useFeedItems } from '@/screens/sports/feed/useFeedItems';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import { ListEmpty } from '@/ui/ListEmpty';
-import { Text } from '@/ui/Text';
-
-import { useListScrollToTop } from './useListScrollToTop';
+import { useListScrollToTop } from '@/ui/screen/useListScrollToTop';
+import { ListEmpty } from '@/ui/status/ListEmpty';
+import { Text } from '@/ui/text/Text';
 
 /** What the phones use anyway; in the browser the list would draw twice as far ahead. */
 const DRAW_DISTANCE = 250;

@@ -1,4 +1,4 @@
-import { TorvelProtocolVersion } from '@/common/AppEnumerations';
+import { TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
 import { connectApp, finish } from '@test/connectApp';
 import { feed, market, openStore, press } from '@test/fixtures/store';

@@ -1,8 +1,8 @@
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { RootNavigation } from '@/common/RootNavigation';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
 
 /** Moves the live feed to what the user opens. The topics that the ticket needs stay. */
 export const FeedFocusUtils = {

@@ -1,5 +1,7 @@
-import { BetProposalTypes, ChannelSkins as Skin } from '@/common/AppEnumerations';
-import { Constants } from '@/common/Constants';
+import { BetProposalTypes, ChannelSkins as Skin } from '@/common/codes/AppEnumerations';
+import { Constants } from '@/common/config/Constants';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import {
   type CardMapper,
   to1x1Card,
@@ -8,8 +10,6 @@ import {
   toTennisCard,
 } from '@/screens/sports/cards/records/cardMappers';
 import { CardKind as Kind, type GameCard } from '@/screens/sports/cards/records/GameCard';
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
 import type { LayoutMarket } from '@/store/records/SuperMarket';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 
-import { HeaderButton } from '@/ui/HeaderButton';
+import { HeaderButton } from '@/ui/screen/HeaderButton';
 
 const CONTAINER_SIZE = 20;
 const ICON_SIZE = 10;

@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 
-import type { ModalHandle } from '@/ui/PortalModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 const ref = createRef<ModalHandle>();
 

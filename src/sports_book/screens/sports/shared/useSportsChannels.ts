@@ -1,6 +1,6 @@
 import { createContext, use } from 'react';
 
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 
 export const NO_SUB_CHANNEL = 0;
 

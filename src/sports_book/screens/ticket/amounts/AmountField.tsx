@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
-import { CardLine } from '@/screens/social/shared/CardLine';
+import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { CurrencyPicture } from './CurrencyPicture';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import type { PickType } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import type { PickType } from '@/common/codes/AppEnumerations';
 
 import { Keyboard } from './Keyboard';
 import { PayoutAmountInput } from './PayoutAmountInput';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
-import { ImageIcons } from '@/ui/ImageIcons';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
 
 import { CashEntry } from './CashEntry';
 import { KeyboardButton } from './KeyboardButton';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
-import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
-import { ImageIcons } from '@/ui/ImageIcons';
+import { type CurrencyMode, UIConstants } from '@/common/codes/AppEnumerations';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
 
 interface Props {
   readonly currencyMode: CurrencyMode;

@@ -1,7 +1,7 @@
 import { memo, useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
-import { PickType, UIConstants } from '@/common/AppEnumerations';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { CoreUpdateCartItemAmountsAction, CoreUpdateTicketParlayRiskAmountAction } from '@/store/actions/cart';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';

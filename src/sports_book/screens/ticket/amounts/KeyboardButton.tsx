@@ -3,7 +3,7 @@ import { type Insets, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { impact } from '@/common/device/haptics';
-import { Text, type TextSize } from '@/ui/Text';
+import { Text, type TextSize } from '@/ui/text/Text';
 
 interface Props {
   /** With children it is only read aloud. */

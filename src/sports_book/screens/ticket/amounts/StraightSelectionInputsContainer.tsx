@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 

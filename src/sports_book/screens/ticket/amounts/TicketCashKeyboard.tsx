@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 
-import { useStableHandler } from '@/ui/useStableHandler';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
 import { CashEntry } from './CashEntry';
 import { CashNumericKeyboard } from './CashNumericKeyboard';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { AppUtils } from '@/store/AppUtils';
-import { useStableHandler } from '@/ui/useStableHandler';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
 import { CoinsEntry, type CoinsUpdate } from './CoinsEntry';
 import { CoinsSliderRow } from './CoinsSliderRow';

@@ -1,4 +1,4 @@
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { wireProfile, type WireProfile } from '@test/fixtures/profile';
 import { feed, legOf, market, openStore, press, select } from '@test/fixtures/store';

@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
 import { Provider } from 'react-redux';
 
-import type { CurrencyMode } from '@/common/AppEnumerations';
-import { AdapterSBPick } from '@/server/model/AdapterSBPick';
+import type { CurrencyMode } from '@/common/codes/AppEnumerations';
+import { AdapterSBPick } from '@/model/picks/AdapterSBPick';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';

@@ -9,10 +9,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 import { useTicketDisplayModeStyle } from '@/screens/ticket/useTicketDisplayModeStyle';
-import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
 import { CoreCopyCartAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { CurrencyMode } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import { RoundButton } from '@/screens/ticket/header/RoundButton';
-import { currencyColors } from '@/ui/currencyColors';
-import { Text } from '@/ui/Text';
+import { currencyColors } from '@/ui/currency/currencyColors';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly currency: CurrencyMode;

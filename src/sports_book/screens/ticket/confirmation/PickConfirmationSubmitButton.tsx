@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { type CurrencyMode, UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
-import { Button } from '@/ui/Button';
+import { type CurrencyMode, UIConstants } from '@/common/codes/AppEnumerations';
+import { Button } from '@/ui/controls/Button';
 
 const { colors } = AppTheme;
 

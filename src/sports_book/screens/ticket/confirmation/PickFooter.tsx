@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { type CurrencyMode, PickType } from '@/common/AppEnumerations';
-import { LineSeparator } from '@/screens/social/shared/LineSeparator';
+import { type CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
+import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
+import { LineSeparator } from '@/screens/social/shared/pick_card/LineSeparator';
 import { StraightPickTotalItem } from '@/screens/ticket/footer/StraightPickTotalItem';
-import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
 
 export interface PickAmounts {
   readonly type: PickType;

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 
 import { type PickAmounts, PickFooter } from './PickFooter';
 

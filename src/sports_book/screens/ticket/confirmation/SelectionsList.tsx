@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
 
-import { CardSelectionsList } from '@/screens/social/shared/CardSelectionsList';
-import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
+import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
+import { CardSelectionsList } from '@/screens/social/shared/pick_card/CardSelectionsList';
 import { AppUtils } from '@/store/AppUtils';
 
 import { amountsOf } from './PickFooter';

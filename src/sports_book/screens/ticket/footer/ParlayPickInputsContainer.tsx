@@ -1,7 +1,7 @@
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { AmountInputs } from '@/screens/ticket/amounts/AmountInputs';
 import { NO_KEYPAD, useKeypadDrawer } from '@/screens/ticket/amounts/useKeypadDrawer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';

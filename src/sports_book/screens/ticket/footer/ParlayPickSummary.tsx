@@ -2,16 +2,16 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
-import { SGPIcon } from '@/screens/social/shared/SGPIcon';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { SGPIcon } from '@/screens/social/shared/pick_card/SGPIcon';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { Icon } from '@/ui/Icon';
-import type { ModalHandle } from '@/ui/PortalModal';
-import { Text } from '@/ui/Text';
-import { UIPickUtils } from '@/ui/UIPickUtils';
+import { Icon } from '@/ui/icons/Icon';
+import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { UIPickUtils } from '@/ui/picks/UIPickUtils';
+import { Text } from '@/ui/text/Text';
 
 import { footerStyles } from './footerStyles';
 

@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
-import type { CurrencyMode } from '@/common/AppEnumerations';
 import type { ThemeColor } from '@/common/AppTheme';
-import { CardLine } from '@/screens/social/shared/CardLine';
+import type { CurrencyMode } from '@/common/codes/AppEnumerations';
+import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
 import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly label: string;

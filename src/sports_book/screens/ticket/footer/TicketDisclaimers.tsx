@@ -2,10 +2,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors as Cart } from '@/store/selectors/SportsBookSelectors';
-import { Disclaimer } from '@/ui/Disclaimer';
+import { Disclaimer } from '@/ui/status/Disclaimer';
 
 const CANNOT_BE_COMBINED = 'Some selections cannot be combined.';
 

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { CurrencySwitch } from '@/screens/shop/shared/CurrencySwitch';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 function BalanceText() {
   const mode = useSelector(SportsBookSelectors.getCurrencyMode);

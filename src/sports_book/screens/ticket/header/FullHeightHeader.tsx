@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { HeaderWrapper } from './HeaderWrapper';
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
 
 import { RoundButton } from './RoundButton';
 

@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 
 import { TicketType } from '@/screens/ticket/TicketType';
 import { useTicketTypeAsState } from '@/screens/ticket/useTicketTypeAsState';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { FullHeightHeader } from './FullHeightHeader';
 import { HeaderWrapper } from './HeaderWrapper';

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';

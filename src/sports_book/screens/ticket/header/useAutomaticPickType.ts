@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';

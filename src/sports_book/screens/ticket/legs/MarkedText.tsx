@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { CardLine } from '@/screens/social/shared/CardLine';
+import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
 
 interface Props {
   readonly text: string;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CardLine } from '@/screens/social/shared/CardLine';
-import { CARD_MULTI_SELECTION_HEADER_HEIGHT } from '@/screens/social/shared/CardMultiSelectionHeader';
-import { SGPIcon } from '@/screens/social/shared/SGPIcon';
+import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
+import { CARD_MULTI_SELECTION_HEADER_HEIGHT } from '@/screens/social/shared/pick_card/CardMultiSelectionHeader';
+import { SGPIcon } from '@/screens/social/shared/pick_card/SGPIcon';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
-import { UIPickUtils } from '@/ui/UIPickUtils';
+import { UIPickUtils } from '@/ui/picks/UIPickUtils';
 
 export function MultiSelectionHeader({ selection }: { readonly selection: Data__SB_ShoppingCartProposalItem }) {
   const { title, subtitle } = UIPickUtils.getSGPHeaderText({

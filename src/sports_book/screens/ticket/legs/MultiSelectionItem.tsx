@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PickType } from '@/common/AppEnumerations';
-import { LegGuideLine } from '@/screens/social/shared/LegGuideLine';
-import { LineSeparator } from '@/screens/social/shared/LineSeparator';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { LegGuideLine } from '@/screens/social/shared/pick_card/LegGuideLine';
+import { LineSeparator } from '@/screens/social/shared/pick_card/LineSeparator';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
-import { multiSelectionStyles, PARLAY_SELECTION_HEIGHT, SGP_SELECTION_HEIGHT } from '@/ui/pickSelectionStyles';
+import { multiSelectionStyles, PARLAY_SELECTION_HEIGHT, SGP_SELECTION_HEIGHT } from '@/ui/picks/pickSelectionStyles';
 
 import { MultiSelectionHeader } from './MultiSelectionHeader';
 import { SelectionCoeffContainer } from './SelectionCoeffContainer';

@@ -2,12 +2,12 @@ import { useMemo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { impact } from '@/common/device/haptics';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Icon } from '@/ui/Icon';
+import { Icon } from '@/ui/icons/Icon';
 
 import { MarkedText } from './MarkedText';
 

@@ -1,4 +1,4 @@
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 
 import { MultiSelectionItem } from './MultiSelectionItem';

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { ExclamationMark } from '@/ui/ExclamationMark';
+import { ExclamationMark } from '@/ui/icons/ExclamationMark';
 
 import { MarkedText } from './MarkedText';
 

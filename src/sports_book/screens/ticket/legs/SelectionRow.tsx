@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { StraightSelectionInputsContainer } from '@/screens/ticket/amounts/StraightSelectionInputsContainer';
 import { NO_KEYPAD } from '@/screens/ticket/amounts/useKeypadDrawer';
 import type { AppState } from '@/store/rootReducer';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CardLine } from '@/screens/social/shared/CardLine';
-import { Text } from '@/ui/Text';
+import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
+import { Text } from '@/ui/text/Text';
 
 export const SelectionMarketName = memo(function SelectionMarketName({ marketName }: { readonly marketName: string }) {
   return (

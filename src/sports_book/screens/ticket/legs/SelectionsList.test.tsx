@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { makeMutable } from 'react-native-reanimated';
 
-import { type CurrencyMode, PickType, UIConstants } from '@/common/AppEnumerations';
+import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { TicketDisclaimers } from '@/screens/ticket/footer/TicketDisclaimers';
 import { TicketFooter } from '@/screens/ticket/footer/TicketFooter';
 import { TicketType } from '@/screens/ticket/TicketType';
@@ -12,7 +12,7 @@ import {
   CoreUpdateTicketPickTypeAction,
 } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
-import * as texts from '@/ui/Text';
+import * as texts from '@/ui/text/Text';
 import { wireConfig } from '@test/fixtures/config';
 import { wireEvent, type WireProposal } from '@test/fixtures/feed';
 import { wireProfile } from '@test/fixtures/profile';

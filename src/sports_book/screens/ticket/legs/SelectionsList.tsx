@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useSelector } from 'react-redux';
 
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { getSelectionRows } from './getSelectionRows';

@@ -1,4 +1,4 @@
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { AppUtils } from '@/store/AppUtils';
 import { createSelector, KEEP_EQUAL_RESULT } from '@/store/selectors/createSelector';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';

@@ -1,8 +1,8 @@
-import { QuarnException } from '@/common/QuarnException';
-import { exceptionOf } from '@/server/api/ApiResult';
+import { QuarnException } from '@/common/errors/QuarnException';
+import { exceptionOf } from '@/model/protocol/ApiResult';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';

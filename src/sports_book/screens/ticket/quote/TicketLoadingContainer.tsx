@@ -6,7 +6,7 @@ import { TicketType } from '@/screens/ticket/TicketType';
 import { useTicketTypeAsState } from '@/screens/ticket/useTicketTypeAsState';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { LoadingLayout } from '@/ui/LoadingLayout';
+import { LoadingLayout } from '@/ui/status/LoadingLayout';
 
 import { canRetryQuote, isQuoteDue, QuoteState } from './QuoteStatus';
 import { SGPQuoter } from './SGPQuoter';

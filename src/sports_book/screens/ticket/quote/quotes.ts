@@ -1,4 +1,4 @@
-import { PlacePicksOperationStatus } from '@/common/AppEnumerations';
+import { PlacePicksOperationStatus } from '@/common/codes/AppEnumerations';
 import { CoreUpdateSGPCoeffSuccessAction } from '@/store/actions/cart';
 
 interface PlacePickStatus {

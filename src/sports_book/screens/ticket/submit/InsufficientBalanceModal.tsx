@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
-import { UIConstants } from '@/common/AppEnumerations';
-import { RootNavigation } from '@/common/RootNavigation';
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Button } from '@/ui/Button';
-import { ModalBase } from '@/ui/ModalBase';
-import type { ModalHandle } from '@/ui/PortalModal';
-import { Text } from '@/ui/Text';
+import { Button } from '@/ui/controls/Button';
+import { ModalBase } from '@/ui/modals/ModalBase';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { Text } from '@/ui/text/Text';
 
 const ADVICE = {
   [UIConstants.CONST__331__CASH]:

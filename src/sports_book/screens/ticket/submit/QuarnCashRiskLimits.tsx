@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { ImageIcons } from '@/ui/ImageIcons';
-import { Text } from '@/ui/Text';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { Text } from '@/ui/text/Text';
 
 const Limit = ({ label, cents }: { readonly label: string; readonly cents: number }) => (
   <>

@@ -2,14 +2,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
-import { UIConstants } from '@/common/AppEnumerations';
 import { AppTheme } from '@/common/AppTheme';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { createSelector } from '@/store/selectors/createSelector';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 const { playableQuarnCash, playableTotalQuarnCashBalance } = CoreSelectors.Balances;
 

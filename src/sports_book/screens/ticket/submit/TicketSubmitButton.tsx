@@ -2,14 +2,14 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { shallowEqual, useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { RootNavigation } from '@/common/RootNavigation';
+import { IdentityVerificationMode } from '@/common/codes/verificationModes';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
-import { IdentityVerificationMode } from '@/screens/account_access/shared/verificationModes';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import type { AppState } from '@/store/rootReducer';
-import { Icon } from '@/ui/Icon';
-import { ImageIcons } from '@/ui/ImageIcons';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { Text } from '@/ui/text/Text';
 
 import { QuarnCashRiskLimits } from './QuarnCashRiskLimits';
 import { submitButtonOf, type SubmitPress } from './submitButtonOf';

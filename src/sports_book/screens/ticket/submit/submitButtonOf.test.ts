@@ -1,4 +1,4 @@
-import { PickType, UIConstants } from '@/common/AppEnumerations';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { CoreUpdateTicketParlayRiskAmountAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { feed, market, openStore, press, select } from '@test/fixtures/store';

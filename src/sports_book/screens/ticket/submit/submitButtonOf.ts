@@ -1,4 +1,4 @@
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 
 import type { TicketFacts as Facts } from './ticketFacts';
 

@@ -1,7 +1,7 @@
 import { sortBy } from 'es-toolkit/array';
 
-import { PickType, UIConstants } from '@/common/AppEnumerations';
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { QuoteState } from '@/screens/ticket/quote/QuoteStatus';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';

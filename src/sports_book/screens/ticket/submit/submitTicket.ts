@@ -1,13 +1,13 @@
-import { PickType } from '@/common/AppEnumerations';
-import { MemoryStorage } from '@/common/MemoryStorage';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { quoteIn, storeQuote } from '@/screens/ticket/quote/quotes';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import type { Data__SB_Pick } from '@/server/model/AdapterSBPick';
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 import { CoreSetTicketProcessingStateAction, CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';

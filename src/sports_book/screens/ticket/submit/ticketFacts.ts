@@ -1,4 +1,4 @@
-import { type PickType, UIConstants } from '@/common/AppEnumerations';
+import { type PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';

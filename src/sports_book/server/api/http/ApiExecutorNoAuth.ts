@@ -1,5 +1,5 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { QuarnException } from '@/common/QuarnException';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { ErrorHelper } from '@/server/api/ErrorHelper';

@@ -1,12 +1,12 @@
 import { maxBy } from 'es-toolkit/array';
 
-import { PickType } from '@/common/AppEnumerations';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import { SessionNumber } from '@/common/SessionNumber';
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { PickType } from '@/common/codes/AppEnumerations';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { DataReq__SB_PlacePickRequest as Body } from '@/model/protocol/requestData';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import type { DataReq__SB_PlacePickRequest as Body } from '@/server/model/requestData';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { CoreSetTicketProcessingStateAction, CoreUpdateCartItemAction } from '@/store/actions/cart';

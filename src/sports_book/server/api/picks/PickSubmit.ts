@@ -1,6 +1,6 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { PlacePicksOperationStatus } from '@/common/codes/ServerEnumerations';
 import { BlockingOperation } from '@/server/api/BlockingOperation';
-import { PlacePicksOperationStatus } from '@/server/model/ServerEnumerations';
 import { CoreSetSubmitUnansweredAction, CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';

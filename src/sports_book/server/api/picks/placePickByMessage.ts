@@ -1,6 +1,6 @@
-import { AppConfig } from '@/common/AppConfig';
-import { MemoryStorage } from '@/common/MemoryStorage';
-import type { ErrorRecord } from '@/server/api/ApiResult';
+import { AppConfig } from '@/common/config/AppConfig';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { ErrorRecord } from '@/model/protocol/ApiResult';
 import { CoreApiCore, type CoreRequest } from '@/server/api/CoreApiCore';
 import { RESEND_ERROR_CODE } from '@/server/api/protocol/ApiBase';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';

@@ -1,10 +1,10 @@
-import { AppConfig } from '@/common/AppConfig';
+import { AppConfig } from '@/common/config/AppConfig';
+import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
+import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
 import { extract, keepReply } from '@/server/api/operationReplies';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
-import { DataBIFResponse } from '@/server/model/DataBIFResponse';
-import type { DataReq__SB_PlacePickRequest } from '@/server/model/requestData';
 
 import { PickSubmit, RESUBMIT } from './PickSubmit';
 

@@ -1,4 +1,4 @@
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { buildValue } from '@/common/device/buildValues';
 import { pageOrigin } from '@/common/device/network';
 

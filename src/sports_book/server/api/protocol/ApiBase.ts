@@ -1,13 +1,13 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { keepAliveHeaders } from '@/common/device/network';
-import type { ApiResult } from '@/server/api/ApiResult';
+import type { Decoder } from '@/model/decoding/record';
+import { refuse } from '@/model/decoding/ValidationUtils';
+import { AdapterQuarnProtocolResponse } from '@/model/protocol/AdapterQuarnProtocolResponse';
+import type { ApiResult } from '@/model/protocol/ApiResult';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { ErrorHelper } from '@/server/api/ErrorHelper';
 import type { HttpRequest, HttpResponse } from '@/server/api/http/HttpClient';
 import { SessionGuard } from '@/server/api/SessionGuard';
-import { AdapterQuarnProtocolResponse } from '@/server/model/AdapterQuarnProtocolResponse';
-import type { Decoder } from '@/server/model/record';
-import { refuse } from '@/server/model/ValidationUtils';
 
 import { requestHeader } from './requestHeader';
 

@@ -1,12 +1,12 @@
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
+import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import { decodeCoreMessage } from '@/model/protocol/replies';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { ErrorHelper } from '@/server/api/ErrorHelper';
 import { HttpClient, type PlainSend } from '@/server/api/http/HttpClient';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
-import { AdapterQCMProtocolResponseSlots } from '@/server/model/AdapterQCMProtocolResponseSlots';
-import { decodeCoreMessage } from '@/server/model/replies';
 import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';

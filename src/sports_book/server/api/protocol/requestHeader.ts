@@ -1,9 +1,9 @@
 import { CommonLocationManager } from '@/common/CommonLocationManager';
-import { DevConstants } from '@/common/DevConstants';
+import { DevConstants } from '@/common/config/DevConstants';
 import { platformName } from '@/common/device/platform';
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { SocialUtils } from '@/model/social/SocialUtils';
 import { EnvUtils } from '@/server/api/EnvUtils';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
 import { AppStore } from '@/store/AppStore';
 
 const NO_USER = -1;

@@ -1,4 +1,4 @@
-import { PersistentStorage } from '@/common/PersistentStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 
 export interface AppTokens {

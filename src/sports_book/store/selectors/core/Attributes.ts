@@ -1,4 +1,4 @@
-import { OwnershipAttributeCode } from '@/common/AppEnumerations';
+import { OwnershipAttributeCode } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { getCustomerProfile } from '@/store/selectors/inputs';
 

@@ -1,6 +1,6 @@
 import { countBy } from 'es-toolkit/array';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { AppUtils } from '@/store/AppUtils';
 import type { Data__SB_SuperMarketConflictShelf } from '@/store/records/SuperMarket';
 import type { AppState } from '@/store/rootReducer';

@@ -1,9 +1,9 @@
 import { pickBy } from 'es-toolkit/object';
 
-import { MoreMarketsChatCode } from '@/common/AppEnumerations';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
-import { Constants } from '@/common/Constants';
-import { WithdrawalPaymentInstrumentType } from '@/server/model/ServerEnumerations';
+import { MoreMarketsChatCode } from '@/common/codes/AppEnumerations';
+import { WithdrawalPaymentInstrumentType } from '@/common/codes/ServerEnumerations';
+import { Constants } from '@/common/config/Constants';
 import { AppUtils } from '@/store/AppUtils';
 import type { AppState } from '@/store/rootReducer';
 import { createSelector } from '@/store/selectors/createSelector';

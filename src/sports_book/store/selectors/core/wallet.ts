@@ -1,8 +1,8 @@
 import { mapValues } from 'es-toolkit/object';
 
 import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountFormatters';
-import { Constants } from '@/common/Constants';
-import { TransactionType } from '@/server/model/ServerEnumerations';
+import { TransactionType } from '@/common/codes/ServerEnumerations';
+import { Constants } from '@/common/config/Constants';
 import { AppUtils } from '@/store/AppUtils';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';

@@ -1,6 +1,6 @@
 import { sumBy } from 'es-toolkit/math';
 
-import type { CurrencyMode } from '@/common/AppEnumerations';
+import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import type { AppState } from '@/store/rootReducer';
 import { PickUtils } from '@/store/rules/PickUtils';

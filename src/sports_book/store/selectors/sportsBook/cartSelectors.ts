@@ -1,4 +1,4 @@
-import { PickType } from '@/common/AppEnumerations';
+import { PickType } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { createSelector } from '@/store/selectors/createSelector';

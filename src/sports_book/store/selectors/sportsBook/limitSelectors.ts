@@ -1,5 +1,5 @@
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
-import { UIConstants } from '@/common/AppEnumerations';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { AppUtils } from '@/store/AppUtils';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import type { AppState } from '@/store/rootReducer';

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { DateFormatters } from '@/common/DateFormatters';
-import { TimeUtils } from '@/common/TimeUtils';
+import { DateFormatters } from '@/common/time/DateFormatters';
+import { TimeUtils } from '@/common/time/TimeUtils';
 import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { DateTimePicker, type DateTimePickerHandle } from './DateTimePicker';
 import { fieldBox } from './fieldBox';

@@ -4,10 +4,10 @@ import { StyleSheet } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import { DatePicker } from '@/common/device/DatePicker';
 import { AppUtils } from '@/store/AppUtils';
-import { ModalBase } from '@/ui/ModalBase';
-import type { ModalHandle } from '@/ui/PortalModal';
-import { useStableHandler } from '@/ui/useStableHandler';
-import { useStateWithChangeCallback } from '@/ui/useStateWithChangeCallback';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
+import { useStateWithChangeCallback } from '@/ui/hooks/useStateWithChangeCallback';
+import { ModalBase } from '@/ui/modals/ModalBase';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 const EARLIEST_DATE = new Date(1900, 0, 1);
 

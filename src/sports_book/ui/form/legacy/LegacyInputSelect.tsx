@@ -4,9 +4,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { SelectItem } from '@/common/AppUtilsCore';
 import { useSelectModal } from '@/ui/form/useSelectModal';
 import type { ValidationState } from '@/ui/form/ValidationState';
-import { Icon } from '@/ui/Icon';
-import { PortalModal } from '@/ui/PortalModal';
-import { Text } from '@/ui/Text';
+import { Icon } from '@/ui/icons/Icon';
+import { PortalModal } from '@/ui/modals/PortalModal';
+import { Text } from '@/ui/text/Text';
 
 import { fieldBox } from './fieldBox';
 import { LegacySelectList } from './LegacySelectList';

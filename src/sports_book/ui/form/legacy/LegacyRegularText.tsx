@@ -1,11 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { StyledTextInput, type StyledTextInputProps } from '@/ui/controls/StyledTextInput';
 import { chainToNextInput } from '@/ui/form/chainToNextInput';
 import { trailingSpace } from '@/ui/form/InputBase';
 import type { InputRef } from '@/ui/form/useInputRef';
 import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
-import { StyledTextInput, type StyledTextInputProps } from '@/ui/StyledTextInput';
 
 import { fieldBox } from './fieldBox';
 import { ValidationStateMark } from './ValidationStateMark';

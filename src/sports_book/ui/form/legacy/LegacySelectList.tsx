@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { type SelectListProps, SelectPanel } from '@/ui/form/SelectPanel';
-import { StyledTextInput } from '@/ui/StyledTextInput';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 export function LegacySelectList<Value>(props: SelectListProps<Value>) {
   const [query, setQuery] = useState('');

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { TouchableOpacity, type View } from 'react-native';
 
-import { TooltipMessageModalService } from '@/common/TooltipMessageModalService';
-import { Checkmark } from '@/ui/Checkmark';
-import { ExclamationMark } from '@/ui/ExclamationMark';
+import { TooltipMessageModalService } from '@/common/overlays/TooltipMessageModalService';
 import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
+import { Checkmark } from '@/ui/icons/Checkmark';
+import { ExclamationMark } from '@/ui/icons/ExclamationMark';
 
 import { markPlace } from './fieldBox';
 

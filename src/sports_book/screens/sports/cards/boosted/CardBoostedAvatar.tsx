@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { RootNavigation } from '@/common/RootNavigation';
-import { SocialUtils } from '@/server/model/social/SocialUtils';
-import { AvatarUtils } from '@/ui/AvatarUtils';
-import { SkeletonLoadingImage } from '@/ui/SkeletonLoadingImage';
-import { Text } from '@/ui/Text';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { SocialUtils } from '@/model/social/SocialUtils';
+import { AvatarUtils } from '@/ui/images/AvatarUtils';
+import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
+import { Text } from '@/ui/text/Text';
 
 const skeletonHalfBody: number = require('@/assets/pictures/skeletonHalfBody.webp');
 

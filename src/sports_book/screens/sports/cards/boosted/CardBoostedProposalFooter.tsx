@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { CARD_FOOTER_HEIGHT } from '@/screens/sports/cards/SharedCardContainer';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly note: string;

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import type { CellSlot } from '@/screens/sports/cards/records/GameCard';
 import { PickUtils } from '@/store/rules/PickUtils';
-import { Icon } from '@/ui/Icon';
-import { Text } from '@/ui/Text';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
 
 import { CardBoostedProposal } from './CardBoostedProposal';
 

@@ -1,11 +1,11 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { DateFormatters } from '@/common/DateFormatters';
-import { ServerClock } from '@/common/ServerClock';
+import { DateFormatters } from '@/common/time/DateFormatters';
+import { ServerClock } from '@/common/time/ServerClock';
 import { CARD_FOOTER_HEIGHT } from '@/screens/sports/cards/SharedCardContainer';
 import { EventChannel } from '@/screens/sports/shared/EventChannel';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly channelId: number;

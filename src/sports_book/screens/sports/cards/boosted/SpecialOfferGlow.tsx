@@ -2,8 +2,8 @@ import { useId } from 'react';
 import Svg, { Defs, RadialGradient, Rect, Stop } from 'react-native-svg';
 
 import { AppTheme } from '@/common/AppTheme';
-import { cardWidth } from '@/ui/CardContainer';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { cardWidth } from '@/ui/layout/CardContainer';
 
 /** Light in the colour of the currency, from above the card. */
 export function SpecialOfferGlow({ height }: { readonly height: number }) {

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 import { AvatarCardFrame } from './AvatarCardFrame';
 import type { BoostedCardProps } from './BoostedCardProps';

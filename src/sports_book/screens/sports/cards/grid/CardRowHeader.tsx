@@ -5,7 +5,7 @@ import { CardTeamLogo } from '@/screens/sports/cards/CardTeamLogo';
 import { CardTeamName } from '@/screens/sports/cards/CardTeamName';
 import { EventLink } from '@/screens/sports/cards/EventLink';
 import { useScoresInOrder } from '@/screens/sports/cards/useScoresInOrder';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 const REACH = { bottom: 20, left: 20 };
 

@@ -1,5 +1,5 @@
-import type { Data__SB_SportEvent } from '@/server/model/AdapterEvent';
-import type { Data__SB_Channel } from '@/server/model/AdapterSBChannel';
+import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { CellProposal, LayoutMarket } from '@/store/records/SuperMarket';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';

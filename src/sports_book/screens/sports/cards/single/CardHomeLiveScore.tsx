@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useScoresInOrder } from '@/screens/sports/cards/useScoresInOrder';
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 const HEADLINE = { font: 'headline', size: 20, weight: 'bold' } as const;
 

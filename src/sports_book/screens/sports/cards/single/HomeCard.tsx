@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { CardNote } from '@/screens/sports/cards/CardNote';
 import { CardTeamLogo } from '@/screens/sports/cards/CardTeamLogo';
 import { CardTeamName } from '@/screens/sports/cards/CardTeamName';
@@ -10,7 +10,7 @@ import { EventLink } from '@/screens/sports/cards/EventLink';
 import type { GameCard1x1 } from '@/screens/sports/cards/records/GameCard';
 import { SharedCardContainer } from '@/screens/sports/cards/SharedCardContainer';
 import { OddsCell } from '@/screens/sports/shared/odds_cell/OddsCell';
-import { cardWidth } from '@/ui/CardContainer';
+import { cardWidth } from '@/ui/layout/CardContainer';
 
 import { CardHomeHeader } from './CardHomeHeader';
 import { CardHomeLiveScore } from './CardHomeLiveScore';

@@ -6,8 +6,8 @@ import { AppTheme } from '@/common/AppTheme';
 import type { TennisScore } from '@/screens/sports/cards/records/GameCard';
 import { useChannel } from '@/screens/sports/shared/useChannel';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
-import { Text } from '@/ui/Text';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { Text } from '@/ui/text/Text';
 
 const VALUE = { font: 'headline', size: 16, weight: 'bold' } as const;
 

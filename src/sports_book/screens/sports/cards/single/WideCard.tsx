@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Constants } from '@/common/Constants';
+import { Constants } from '@/common/config/Constants';
 import { CardColumnHeader } from '@/screens/sports/cards/CardColumnHeader';
 import { CardRegularFooter } from '@/screens/sports/cards/CardRegularFooter';
 import { CardTeamName } from '@/screens/sports/cards/CardTeamName';
@@ -10,7 +10,7 @@ import { type GameCard1x1, type GameCardTennis, tennisGameCardGuard } from '@/sc
 import { SharedCardContainer } from '@/screens/sports/cards/SharedCardContainer';
 import { EventStartTime } from '@/screens/sports/shared/EventStartTime';
 import { OddsCell } from '@/screens/sports/shared/odds_cell/OddsCell';
-import { cardWidth } from '@/ui/CardContainer';
+import { cardWidth } from '@/ui/layout/CardContainer';
 
 import { TennisLiveStats } from './TennisLiveStats';
 

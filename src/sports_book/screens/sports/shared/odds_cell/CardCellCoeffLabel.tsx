@@ -1,9 +1,9 @@
 import { memo } from 'react';
 
-import type { CurrencyMode } from '@/common/AppEnumerations';
+import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import { PickUtils } from '@/store/rules/PickUtils';
-import { currencyColors } from '@/ui/currencyColors';
-import { Text } from '@/ui/Text';
+import { currencyColors } from '@/ui/currency/currencyColors';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly coeff: number;

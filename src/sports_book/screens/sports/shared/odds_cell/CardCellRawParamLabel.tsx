@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/ui/Text';
+import { Text } from '@/ui/text/Text';
 
 interface Props {
   /** A line or a total, such as "O 218.5". */

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, type PressableStateCallbackType, StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { useCurrencyColors } from '@/ui/useCurrencyColors';
+import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
 
 import { CardCellLockMarker } from './CardCellLockMarker';
 import { useProposalMarketState } from './useProposalMarketState';

@@ -3,7 +3,7 @@ import { Profiler } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 
-import { ServerClock } from '@/common/ServerClock';
+import { ServerClock } from '@/common/time/ServerClock';
 import { AppStore } from '@/store/AppStore';
 import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
 import { rootReducer } from '@/store/rootReducer';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 
-import { MarketChangesTimestamps } from '@/common/AppEnumerations';
-import { ServerClock } from '@/common/ServerClock';
+import { MarketChangesTimestamps } from '@/common/codes/AppEnumerations';
+import { ServerClock } from '@/common/time/ServerClock';
 import type { AppState } from '@/store/rootReducer';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 import { liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';

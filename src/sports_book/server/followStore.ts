@@ -1,0 +1,99 @@
+import { Logger } from '@/common/Logger';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { AppStore } from '@/store/AppStore';
+import { INITIAL_SPORTS_BOOK, type SportsBookState as State } from '@/store/reducers/SportsBookState';
+
+import { CoreApiUrlManager } from './api/CoreApiUrlManager';
+import { FantasyTempMonitor } from './live/FantasyTempMonitor';
+import { TorvelBackend } from './live/TorvelBackend';
+
+const POLL_PERIODS = [
+  ['config__personalized__20021', 'config__20021__poll_interval_profile_after_ok'],
+  ['config__personalized__20022', 'config__20022__poll_interval_profile_after_error'],
+  ['config__personalized__20031', 'config__20031__poll_interval_public_prematch_after_ok'],
+  ['config__personalized__20032', 'config__20032__poll_interval_public_prematch_after_error'],
+  ['config__personalized__20041', 'config__20041__poll_interval_public_inplay_after_ok'],
+  ['config__personalized__20042', 'config__20042__poll_interval_public_inplay_after_error'],
+] as const;
+
+const LAST_SEEN_IDS = [
+  ['d_51207_last_v4_xpoints_bonus', 'mem_cache__id_51207'],
+  ['d_51206_last_v2_completed_daily_challenge', 'mem_cache__id_51206'],
+  ['d_51221_last_v2_transaction_id', 'mem_cache__id_51221'],
+  ['d_51231_last_v3_purchase_error_order', 'mem_cache__id_51231'],
+  ['d_51232_last_v3_purchase_success_transaction', 'mem_cache__id_51232'],
+  ['d_51241_last_v3_order_updates_tracker', 'mem_cache__id_51241'],
+  ['d_51250_last_transaction_4115_mail_in_entry', 'mem_cache__id_51250'],
+  ['d_51251_last_transaction_4116_pending_qc_credit', 'mem_cache__id_51251'],
+  ['d_51252_last_transaction_4117_cleared_qc_credit', 'mem_cache__id_51252'],
+] as const;
+
+/** Only the configuration sets the periods, whatever the user's own permissions say. */
+function copyPollPeriods({ last_default_pdata }: State) {
+  for (const [key, field] of POLL_PERIODS) {
+    const period = last_default_pdata?.[key] ?? 0;
+    if (period > 0) MemoryStorage[field] = period;
+  }
+}
+
+function copyLastSeenIds({ x_delta_profile }: State) {
+  for (const [key, field] of LAST_SEEN_IDS) {
+    const seen = x_delta_profile[key];
+    if (seen) MemoryStorage[field] = typeof seen === 'number' ? seen : seen.id;
+  }
+}
+
+const pointLiveFeed = ({ pdata }: State) =>
+  TorvelBackend.onDefaultTorvelEndpoint(pdata.torvel_endpoint, pdata.caller_ip_address, pdata.torvel_protocol_version);
+
+const pointRequests = ({ pdata, last_user_pdata }: State) =>
+  CoreApiUrlManager.setLastKnownUrls(
+    pdata.core_sever_public_endpoint,
+    pdata.core_sever_private_endpoint,
+    pdata.proposals_feed_endpoint,
+    last_user_pdata ? 'sbDeltaProfile.pdata' : 'sbConfig.pdata',
+  );
+
+const paceFantasyPoll = ({ pdata }: State) =>
+  FantasyTempMonitor.onChange(pdata.poll_fantasy_backend_period, pdata.poll_fantasy_backend_request_mode);
+
+const nameUser = ({ profile }: State) => TorvelBackend.onNewAuthToken(`user_${profile.user_id}`);
+
+const followTicket = (now: State, before: State) =>
+  TorvelBackend.onCartItemsSubscriptionChange(before.shopping_cart.items, now.shopping_cart.items);
+
+interface Follower {
+  readonly watches: (state: State) => unknown;
+  readonly tell: (now: State, before: State) => void;
+}
+
+const FOLLOWERS: readonly Follower[] = [
+  // First, so that a connection that the same reply opens is already the user's.
+  { watches: (state) => state.profile, tell: nameUser },
+  { watches: (state) => state.pdata, tell: pointLiveFeed },
+  { watches: (state) => state.pdata, tell: pointRequests },
+  { watches: (state) => state.pdata, tell: paceFantasyPoll },
+  { watches: (state) => state.last_default_pdata, tell: copyPollPeriods },
+  { watches: (state) => state.x_delta_profile, tell: copyLastSeenIds },
+  { watches: (state) => state.shopping_cart.items, tell: followTicket },
+];
+
+/** Tells the services what changed. Called once, before any screen subscribes, so they hear it first. */
+export function followStore() {
+  let last = AppStore.staticGetState().sportsBook;
+  AppStore.subscribe(() => {
+    const before = last;
+    const now = (last = AppStore.staticGetState().sportsBook);
+    // A log-out is no news from the server: addresses and periods stay until the next configuration.
+    if (now === before || now === INITIAL_SPORTS_BOOK) return;
+
+    for (const { watches, tell } of FOLLOWERS) {
+      try {
+        if (watches(now) !== watches(before)) tell(now, before);
+      } catch (error) {
+        // Raised from here, it would keep the other services and the screens from being told.
+        Logger.warnHandledAny('followStore', error);
+      }
+    }
+  });
+}

@@ -1,0 +1,14 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { Constants } from '@/common/config/Constants';
+import type { Data__SB_QuarnCash_Place_Straight_Pick_Selection_Limit_Def as CashLimit } from '@/model/account/AdapterSBUserProfile';
+
+/** The screens above the home tabs over which the minimised ticket stays. */
+const TICKET_ROUTES = ['MoreMarketsScreen', 'ActivityFeedProfileScreen', 'SearchEventScreen'];
+
+export const isTicketShown = (routes: readonly { readonly name: string }[] | null | undefined) =>
+  routes?.some(({ name }) => TICKET_ROUTES.includes(name)) ?? false;
+
+export const extractQuarnCashLimit = (limits: readonly CashLimit[] | null | undefined, code: number | undefined) =>
+  limits?.find(({ limit_code }) => limit_code === code) ?? null;
+
+export const getConvertedToSelectedUSAStates = () => AppUtilsCore.convertStringArrayToSelectArray(Constants.usaStates);

@@ -1,0 +1,72 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
+
+import { StyledTextInput, type StyledTextInputProps } from './StyledTextInput';
+
+interface Props extends StyledTextInputProps {
+  /** Makes the whole bar a button that takes no typing. */
+  readonly onPress?: () => void;
+  readonly onClosePress?: () => void;
+}
+
+export const SearchBar = memo(function SearchBar({ onPress, onClosePress, children, style, ...fieldProps }: Props) {
+  const { placeholder = 'Search stores, restaurants and more' } = fieldProps;
+  const content = (
+    <>
+      <View pointerEvents={onPress ? 'none' : 'auto'} aria-hidden={!!onPress}>
+        <StyledTextInput
+          role="searchbox"
+          size={16}
+          autoCorrect={false}
+          editable={!onPress}
+          placeholderTextColor={AppTheme.colors.secondaryParagraph}
+          {...fieldProps}
+          placeholder={placeholder}
+          style={[styles.field, { paddingRight: onClosePress ? 75 : 20 }, style]}
+        />
+      </View>
+      {onClosePress && (
+        <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={onClosePress}>
+          <Text size={12}>Close</Text>
+        </TouchableOpacity>
+      )}
+      <Icon iconName="magnify" size={23} color="secondaryParagraph" style={styles.magnifier} />
+      {children}
+    </>
+  );
+
+  if (!onPress) return <View>{content}</View>;
+  return (
+    <Pressable role="button" aria-label={placeholder} onPress={onPress}>
+      {content}
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  field: {
+    height: 50,
+    marginHorizontal: 15,
+    paddingLeft: 50,
+    borderWidth: 1,
+    borderRadius: 6,
+    borderColor: AppTheme.colors.whiteOpacity(0.1),
+    backgroundColor: AppTheme.colors.purple,
+  },
+  close: {
+    position: 'absolute',
+    top: 7.5,
+    right: 25,
+    width: 60,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 3,
+    backgroundColor: AppTheme.colors.whiteOpacity(0.1),
+  },
+  magnifier: { position: 'absolute', top: 13, left: 30, zIndex: 1, pointerEvents: 'none' },
+});

@@ -1,0 +1,36 @@
+import { memo, type Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { fonts } from '@/ui/text/Text';
+
+export interface StyledTextInputProps extends TextInputProps {
+  readonly ref?: Ref<TextInput>;
+  readonly font?: keyof typeof fonts;
+  readonly weight?: 'regular' | 'bold';
+  readonly size?: number;
+  readonly color?: ThemeColor;
+}
+
+/** A bare text field in the app's type, which no `style` can change. */
+export const StyledTextInput = memo(function StyledTextInput(props: StyledTextInputProps) {
+  const { font = 'body', weight = 'regular', size = 14, color = 'white', placeholder = 'Search', ...rest } = props;
+  const type = { fontFamily: fonts[font][weight], fontSize: size, color: AppTheme.colors[color] };
+  return (
+    <TextInput
+      allowFontScaling={false}
+      aria-label={placeholder}
+      placeholder={placeholder}
+      placeholderTextColor={AppTheme.colors.white}
+      selectionColor={AppTheme.colors.white}
+      {...rest}
+      underlineColorAndroid="transparent"
+      style={[styles.field, rest.style, type]}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  // A browser would draw a ring around the focus, and keep a width of its own.
+  field: { outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 },
+});

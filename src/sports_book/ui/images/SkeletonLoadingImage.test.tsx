@@ -1,0 +1,28 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
+
+import { Text } from '@/ui/text/Text';
+
+import { type PictureSource, SkeletonLoadingImage } from './SkeletonLoadingImage';
+
+jest.useFakeTimers();
+
+const picture = (source: PictureSource) => <SkeletonLoadingImage source={source} customLoading={<Text>wait</Text>} />;
+const isWaitingAfter = async (millis: number) => {
+  await act(() => jest.advanceTimersByTimeAsync(millis));
+  return !!screen.queryByText('wait');
+};
+
+test('the loading element outlasts a fetch by a moment, but not a failed one, and skips local pictures', async () => {
+  jest.spyOn(Image, 'prefetch').mockImplementation(async (uri) => uri === 'good');
+  const { rerender } = render(picture(1));
+  expect(await isWaitingAfter(0)).toBe(false);
+
+  rerender(picture({ uri: 'good' }));
+  expect(await isWaitingAfter(199)).toBe(true);
+  expect(await isWaitingAfter(1)).toBe(false);
+
+  rerender(picture({ uri: 'bad' }));
+  expect(screen.getByText('wait')).toBeTruthy();
+  expect(await isWaitingAfter(0)).toBe(false);
+});

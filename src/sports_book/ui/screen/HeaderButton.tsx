@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { Constants } from '@/common/config/Constants';
+import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
+import { Icon } from '@/ui/icons/Icon';
+
+export const DEFAULT_HEADER_BUTTON_SIZE = 36;
+/** How far the solid button is lifted above its place. */
+export const DEFAULT_HEADER_BUTTON_OFFSET = 4;
+
+/** "flat" is the solid disc in its place and without the rim. */
+export type HeaderButtonVariant = 'solid' | 'semi-transparent' | 'flat';
+
+const usualLabels: Readonly<Record<string, string>> = {
+  'chevron-left': 'Back',
+  cross: 'Close',
+  magnify: 'Search',
+  burger: 'Menu',
+  cog: 'Settings',
+};
+
+interface Props {
+  readonly iconName: string;
+  readonly variant?: HeaderButtonVariant;
+  readonly iconSize?: number;
+  /** White, or in the colours of the chosen currency. */
+  readonly iconType?: 'solid' | 'currency';
+  readonly containerSize?: number;
+  /** Without it the button is only a marker, and leaves touches to what lies around it. */
+  readonly onPress?: () => void;
+  readonly disabled?: boolean;
+  readonly style?: StyleProp<ViewStyle>;
+  /** What a screen reader says, where the icon has no usual meaning. */
+  readonly accessibilityLabel?: string;
+  readonly testID?: string;
+}
+
+export function HeaderButton({ iconName, variant = 'solid', iconSize = 16, onPress, testID, ...props }: Props) {
+  const side = props.containerSize ?? DEFAULT_HEADER_BUTTON_SIZE;
+  const box = [styles.box, { width: side, height: side }];
+  const Glyph = props.iconType === 'currency' ? CurrencyIcon : Icon;
+  const control = onPress && {
+    accessibilityRole: 'button' as const,
+    accessibilityLabel: props.accessibilityLabel ?? usualLabels[iconName] ?? iconName,
+    onPress: () => onPress(),
+  };
+
+  return (
+    <TouchableOpacity
+      {...control}
+      testID={testID && `${testID}.container`}
+      accessible={!!control}
+      disabled={props.disabled || !control}
+      hitSlop={Constants.hitSlops.medium}
+      style={[box, props.style, variant === 'solid' && styles.lifted]}
+    >
+      {variant === 'solid' && <View pointerEvents="none" style={[box, styles.rim]} />}
+      <View style={[box, variant === 'semi-transparent' ? styles.translucentDisc : styles.disc]}>
+        <Glyph iconName={iconName} size={iconSize} testID={testID && `${testID}.icon`} />
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', borderRadius: DEFAULT_HEADER_BUTTON_SIZE },
+  lifted: { transform: [{ translateY: -DEFAULT_HEADER_BUTTON_OFFSET }] },
+  rim: { position: 'absolute', top: 2, backgroundColor: AppTheme.colors.whiteOpacity(0.15) },
+  disc: { backgroundColor: AppTheme.colors.spaceCadet },
+  translucentDisc: { backgroundColor: AppTheme.colors.whiteOpacity(0.1) },
+});

@@ -1,0 +1,77 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+
+import { HeaderButton, type HeaderButtonVariant } from './HeaderButton';
+
+const positions = StyleSheet.create({
+  between: { justifyContent: 'space-between' },
+  center: { justifyContent: 'center' },
+  left: { justifyContent: 'flex-start' },
+  right: { justifyContent: 'flex-end', marginRight: -20 },
+});
+
+interface Props {
+  readonly backButtonType: 'cross' | 'chevron-left' | 'none';
+  readonly backButtonVariant?: HeaderButtonVariant;
+  readonly isBackButtonDisabled?: boolean;
+  readonly contentPosition: keyof typeof positions;
+  /** Runs in place of going back. */
+  readonly onBackPress?: () => void;
+  readonly backgroundColor?: ThemeColor;
+  readonly testID?: string;
+  readonly children?: ReactNode;
+}
+
+/** The bar at the top of a screen; it reaches under the status bar. */
+export function HeaderContainer({
+  backButtonType,
+  contentPosition,
+  backgroundColor = 'purple',
+  testID,
+  ...props
+}: Props) {
+  const { top } = useSafeAreaInsets();
+  // An overlay belongs to no screen.
+  const navigation = use(NavigationContext) ?? RootNavigation;
+  const hasBackButton = backButtonType !== 'none';
+  const bar = {
+    height: AppTheme.HEADER_HEIGHT,
+    paddingTop: Math.max(0, top - AppTheme.topInsetReduceHeightValue),
+    backgroundColor: AppTheme.colors[backgroundColor],
+  };
+
+  return (
+    <View testID={testID} style={[styles.bar, bar]}>
+      {hasBackButton && (
+        <HeaderButton
+          testID={testID && `${testID}.headerButton`}
+          iconName={backButtonType}
+          variant={props.backButtonVariant}
+          disabled={props.isBackButtonDisabled}
+          onPress={props.onBackPress ?? navigation.goBack}
+        />
+      )}
+      <View
+        style={[
+          styles.content,
+          positions[contentPosition],
+          hasBackButton && contentPosition === 'center' && styles.balanced,
+        ]}
+      >
+        {props.children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, zIndex: 3 },
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  // Makes up for the back button on the other side.
+  balanced: { marginRight: 40 },
+});

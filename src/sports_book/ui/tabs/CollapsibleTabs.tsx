@@ -1,0 +1,147 @@
+import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useDerivedValue,
+  useScrollOffset,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Constants } from '@/common/config/Constants';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
+
+import { FrameContext, PageIndexContext } from './CollapsibleFrame';
+import { CollapsibleTabBar, type TabBarLook } from './CollapsibleTabBar';
+import { TAB_BAR_HEIGHT } from './TopTabs';
+
+export interface CollapsibleTabsHandle {
+  jumpToTab(name: string): void;
+  getFocusedTab(): string;
+}
+
+interface TabProps {
+  readonly name: string;
+  readonly children: ReactNode;
+}
+
+/** One page; its name is also its label. Its content scrolls in a `TabScrollView` or a `TabFlashList`. */
+export function Tab({ children }: TabProps) {
+  return children;
+}
+
+interface Props extends TabBarLook {
+  readonly ref?: Ref<CollapsibleTabsHandle>;
+  readonly header?: ReactNode;
+  /** How much of the header never scrolls away. */
+  readonly minHeaderHeight?: number;
+  readonly allowHeaderOverscroll?: boolean;
+  /** Build a page only when it first comes into sight. */
+  readonly lazy?: boolean;
+  readonly onTabChange?: (name: string) => void;
+  readonly children: readonly (ReactElement<TabProps> | false | null)[];
+}
+
+/** Pages side by side under one header, which scrolls away with whichever page is in focus. */
+export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }: Props) {
+  const { minHeaderHeight = 0, allowHeaderOverscroll = false, lazy = Constants.topTabsLazyLoading, ...look } = props;
+  const pages = children.filter((child) => !!child);
+  const tabNames = pages.map((page) => page.props.name);
+  const [index, setIndex] = useState(0);
+  const [built, setBuilt] = useState<readonly string[]>(tabNames.slice(0, 1));
+  const window = useWindowDimensions();
+  const [{ width, height }, setSize] = useState({ width: window.width, height: window.height });
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const pager = useAnimatedRef<Animated.ScrollView>();
+  const pagerX = useScrollOffset(pager);
+  const position = useDerivedValue(() => pagerX.get() / width);
+  const scrollY = useSharedValue(0);
+  const collapseDistance = Math.max(0, headerHeight - minHeaderHeight);
+  // The page in focus may have been taken away.
+  const focusedTab = tabNames[index] ?? tabNames.at(-1) ?? '';
+
+  const headerOffset = useDerivedValue(() => {
+    const offset = -Math.min(scrollY.get(), collapseDistance);
+    return allowHeaderOverscroll ? offset : Math.min(offset, 0);
+  });
+  const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: headerOffset.get() }] }));
+
+  // Both pages that are in sight during a swipe must exist.
+  const onPagerMove = useStableHandler((at: number) => {
+    const unbuilt = tabNames.filter((name, page) => Math.abs(page - at) < 1 && !built.includes(name));
+    if (unbuilt.length) setBuilt((old) => [...old, ...unbuilt]);
+    const name = tabNames[Math.round(at)];
+    if (!name || name === focusedTab) return;
+    setIndex(Math.round(at));
+    onTabChange?.(name);
+  });
+  // The main thread hears only when a page comes into sight, takes the focus or comes to rest.
+  useAnimatedReaction(
+    () => {
+      const nearest = Math.round(position.get());
+      const rest = position.get() - nearest;
+      return Math.abs(rest) < 0.005 ? nearest : nearest + Math.sign(rest) / 4;
+    },
+    (at, before) => {
+      if (at !== before) scheduleOnRN(onPagerMove, at);
+    },
+  );
+
+  // Sliding past a page would build it, and run its requests, for nothing.
+  const jumpToTab = (name: string) => {
+    const page = tabNames.indexOf(name);
+    if (page >= 0) pager.current?.scrollTo({ x: page * width, animated: Math.abs(page - index) <= 1 });
+  };
+  useImperativeHandle(ref, () => ({ jumpToTab, getFocusedTab: () => focusedTab }));
+
+  // The smallest height lets the header stay hidden over a short page.
+  const contentStyle = { paddingTop: headerHeight + TAB_BAR_HEIGHT, minHeight: height + collapseDistance };
+  return (
+    <FrameContext.Provider value={{ headerOffset, headerHeight, collapseDistance, scrollY, position, contentStyle }}>
+      <View
+        style={styles.frame}
+        onLayout={({ nativeEvent: { layout } }) => {
+          // A browser reports 0 while another bottom tab is shown.
+          if (layout.width > 0) setSize({ width: layout.width, height: layout.height });
+        }}
+      >
+        <Animated.ScrollView
+          ref={pager}
+          horizontal
+          pagingEnabled
+          nestedScrollEnabled
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+        >
+          {pages.map((page, pageIndex) => {
+            const { name } = page.props;
+            return (
+              <View key={name} aria-hidden={name !== focusedTab} style={{ width, height }}>
+                <PageIndexContext.Provider value={pageIndex}>
+                  {(!lazy || built.includes(name)) && page}
+                </PageIndexContext.Provider>
+              </View>
+            );
+          })}
+        </Animated.ScrollView>
+        <Animated.View pointerEvents="box-none" style={[styles.top, headerStyle]}>
+          <View
+            pointerEvents="box-none"
+            onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setHeaderHeight(layout.height)}
+          >
+            {header}
+          </View>
+          <CollapsibleTabBar {...look} tabNames={tabNames} focusedTab={focusedTab} onTabPress={jumpToTab} />
+        </Animated.View>
+      </View>
+    </FrameContext.Provider>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  top: { position: 'absolute', top: 0, left: 0, right: 0 },
+});
