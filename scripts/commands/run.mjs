@@ -1,4 +1,4 @@
-// The npm commands other than the tests. Each sets the checkout up first, so any can be the first ever typed.
+// The npm commands other than the tests. Each sets the checkout up first, so any of them works on a fresh clone.
 import { readdirSync } from 'node:fs';
 
 import { setUp } from './setUp.mjs';
@@ -38,7 +38,7 @@ const commands = {
     if (!ok) console.log(`To reach the local server, the phone needs: adb reverse ${SERVER_PORT} ${SERVER_PORT}`);
     return withServer(['run:android']);
   },
-  /** One after the other, so that none disturbs another's figures. Names given after `--` choose among them. */
+  /** Runs the benchmarks one at a time, so they do not skew each other. Names after `--` select some. */
   async bench() {
     await buildWeb();
     const all = readdirSync('scripts/bench').flatMap((file) => /^(\w+)\.ts$/.exec(file)?.[1] ?? []);

@@ -1,17 +1,17 @@
 import { appendFileSync, copyFileSync, existsSync, readFileSync } from 'node:fs';
 
-import { capture, Trouble } from './shell.mjs';
+import { capture, CommandError } from './shell.mjs';
 
 const readJson = (file) => JSON.parse(readFileSync(file, 'utf8'));
 
 function checkNode() {
   const oldest = readJson('package.json').engines.node.replace('>=', '');
   if (process.versions.node.localeCompare(oldest, 'en', { numeric: true }) < 0) {
-    throw new Trouble(`Quarn needs Node.js ${oldest} or later; this is ${process.versions.node}.`);
+    throw new CommandError(`Quarn needs Node.js ${oldest} or later; this is ${process.versions.node}.`);
   }
 }
 
-/** Makes .env, or adds to it the keys that the example has gained since. */
+/** Creates .env, or appends the keys that were added to .env.example since. */
 function completeSettings() {
   if (!existsSync('.env')) return copyFileSync('.env.example', '.env');
   const keys = new Set(readFileSync('.env', 'utf8').match(/^\w+(?==)/gm));
@@ -20,7 +20,7 @@ function completeSettings() {
   if (missing.length > 0) appendFileSync('.env', `\n${missing.join('\n')}\n`);
 }
 
-/** npm lists what it installed, as its last step, in a lock file of its own. */
+/** As its last step, npm records what it installed in node_modules/.package-lock.json. */
 function isInstalled() {
   if (!existsSync('node_modules/.package-lock.json')) return false;
   const installed = readJson('node_modules/.package-lock.json').packages;
@@ -29,24 +29,24 @@ function isInstalled() {
   );
 }
 
-/** With its errors, also under an `npm --silent`. */
+/** Sets the log level so that errors are printed even under `npm --silent`. */
 const npm = (...args) => capture(['npm', ...args, '--loglevel=error']);
 
 async function install() {
   console.log('Installing the dependencies; this takes about a minute.');
-  // Asked first, because npm would try every package for minutes. Its cache may still hold them all.
+  // Offline, npm would retry every package for minutes, although its cache may have them all.
   const ping = await npm('ping', '--fetch-retries=0', '--fetch-timeout=10000');
   const isOffline = /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ENETUNREACH/.test(ping.output);
   const { ok, output } = await npm('ci', '--no-audit', '--no-fund', `--offline=${isOffline}`);
   if (ok) return;
-  throw new Trouble(
+  throw new CommandError(
     isOffline
       ? 'The npm registry cannot be reached. Connect to the network and try again; only the installation needs it.'
       : `${output}\nThe dependencies could not be installed.`,
   );
 }
 
-/** Brings a checkout to where everything can run; does nothing where that is so already. */
+/** Prepares a checkout so that every command can run. Idempotent. */
 export async function setUp() {
   checkNode();
   completeSettings();

@@ -1,4 +1,4 @@
-// What the commands share. This folder runs before anything is installed, so it uses Node.js alone.
+// Helpers for the npm commands. This folder runs before `npm ci`, so it may import only Node.js built-ins.
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { delimiter, join } from 'node:path';
@@ -10,27 +10,41 @@ const environment = {
   ...process.env,
   PATH: [join(ROOT, 'node_modules/.bin'), process.env.PATH].join(delimiter),
   EXPO_NO_TELEMETRY: '1',
-  // Expo refuses a .env that holds this key unless told that it is meant.
+  // Expo refuses a .env with the key ENV unless it is listed here.
   EXPO_UNSAFE_DOTENV_KEYS: 'ENV',
   SENTRY_DISABLE_AUTO_UPLOAD: process.env.SENTRY_DISABLE_AUTO_UPLOAD ?? 'true',
 };
 
 /** A failure that one sentence explains; it is shown without a stack trace. */
-export class Trouble extends Error {}
+export class CommandError extends Error {}
+
+const running = new Set();
 
 /** Starts a program, by default on this terminal. */
 export function launch([program, ...args], { env, ...options } = {}) {
-  return spawn(program, args, { cwd: ROOT, stdio: 'inherit', env: { ...environment, ...env }, ...options });
+  const child = spawn(program, args, { cwd: ROOT, stdio: 'inherit', env: { ...environment, ...env }, ...options });
+  running.add(child);
+  return child.once('close', () => running.delete(child));
 }
 
-/** Whether a program ends well; one that is not installed does not. */
+/** A signal sent to this process alone would otherwise leave the local server running and its port taken. */
+function forwardSignals() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
+    process.once(signal, () => {
+      for (const child of running) child.kill(signal);
+      process.kill(process.pid, signal);
+    });
+  }
+}
+
+/** Whether a program exits with code 0. False if it is not installed. */
 export const succeeds = (child) =>
   once(child, 'close').then(
     ([code]) => code === 0,
     () => false,
   );
 
-/** Runs a program to its end and keeps what it prints, so that several can run side by side. */
+/** Runs a program and buffers its output, so that several can run in parallel. */
 export async function capture(command, options) {
   const child = launch(command, { ...options, stdio: ['ignore', 'pipe', 'pipe'] });
   let output = '';
@@ -38,13 +52,14 @@ export async function capture(command, options) {
   return { ok: await succeeds(child), output };
 }
 
-/** Runs a command's body, which answers whether all went well. */
+/** Runs a command. `body` returns whether it succeeded. */
 export async function main(body) {
   process.chdir(ROOT);
+  forwardSignals();
   try {
     if (!(await body())) process.exitCode = 1;
   } catch (error) {
-    if (!(error instanceof Trouble)) throw error;
+    if (!(error instanceof CommandError)) throw error;
     console.error(error.message);
     process.exitCode = 1;
   }

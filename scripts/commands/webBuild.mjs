@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { capture, Trouble } from './shell.mjs';
+import { capture, CommandError } from './shell.mjs';
 
 const SOURCES = [
   'src',
@@ -27,7 +27,7 @@ function fingerprint(sources) {
   return hash.digest('hex');
 }
 
-/** Builds for the browser, unless what lies in the folder was made of the same sources. */
+/** Builds for the browser, unless the folder already has a build of the same sources. */
 async function build({ title, folder, moreSources = [], env }) {
   const stamp = join(folder, '.sources');
   const sources = fingerprint([...SOURCES, ...moreSources]);
@@ -35,13 +35,13 @@ async function build({ title, folder, moreSources = [], env }) {
 
   console.log(`Building the ${title} for the browser.`);
   const { ok, output } = await capture(['expo', 'export', '--platform', 'web', '--output-dir', folder], { env });
-  if (!ok) throw new Trouble(`${output}\nThe ${title} could not be built.`);
+  if (!ok) throw new CommandError(`${output}\nThe ${title} could not be built.`);
   writeFileSync(stamp, sources);
 }
 
 export const buildWeb = () => build({ title: 'app', folder: 'dist/web' });
 
-/** Makes metro.config.js put the gallery in the app's place. */
+/** Makes metro.config.js bundle the gallery instead of the app. */
 export const AS_GALLERY = { GALLERY: '1' };
 
 export const buildGallery = () =>

@@ -1,3 +1,3 @@
-/** A page has no splash of its own. */
+/** Browsers have no native splash screen. */
 export const holdBootSplash = () => {};
 export const hideBootSplash = () => {};

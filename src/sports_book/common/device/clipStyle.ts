@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Cuts off what waits beyond a view's edges. */
+/** Clips children that extend beyond the view's bounds. */
 export const clipStyle: ViewStyle = { overflow: 'hidden' };

@@ -1,2 +1,4 @@
-/** A box that merely hides its overflow can still be scrolled, and the browser does so to show what has the focus. */
-export const clipStyle = { overflow: 'clip' };
+import type { ViewStyle } from 'react-native';
+
+/** With `overflow: hidden` the browser still scrolls the box to reveal the focused element. Only CSS has `clip`. */
+export const clipStyle = { overflow: 'clip' } as unknown as ViewStyle;

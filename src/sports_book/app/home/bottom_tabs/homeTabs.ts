@@ -6,9 +6,9 @@ import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
 export interface HomeTabConfig {
   readonly name: HomeTab;
   readonly label: string;
-  /** Runs when the tab is first opened, so that the start loads only the first one. */
+  /** Called when the tab is first opened, so that start-up loads only the first tab. */
   readonly getScreen: () => ComponentType;
-  /** Red, green and blue of the light on the focused tab. */
+  /** The RGB components of the glow on the focused tab. */
   readonly light: string;
   readonly picture: number;
   readonly pictureUnfocused: number;
@@ -19,7 +19,7 @@ export const homeTabs: readonly HomeTabConfig[] = [
   {
     name: 'HOME',
     label: 'Sports',
-    getScreen: () => require('@/app/home/HomeTopTabs').HomeTopTabs,
+    getScreen: () => (require('@/app/home/HomeTopTabs') as typeof import('@/app/home/HomeTopTabs')).HomeTopTabs,
     light: '100,239,253',
     picture: require('@/assets/pictures/tabs/sports.webp'),
     pictureUnfocused: require('@/assets/pictures/tabs/sportsUnfocused.webp'),
@@ -43,7 +43,9 @@ export const homeTabs: readonly HomeTabConfig[] = [
   {
     name: 'CASINO',
     label: 'Casino',
-    getScreen: () => require('@/screens/sports/CasinoLandingScreen').CasinoLandingScreen,
+    getScreen: () =>
+      (require('@/screens/sports/CasinoLandingScreen') as typeof import('@/screens/sports/CasinoLandingScreen'))
+        .CasinoLandingScreen,
     light: '255,61,0',
     picture: require('@/assets/pictures/tabs/casino.webp'),
     pictureUnfocused: require('@/assets/pictures/tabs/casinoUnfocused.webp'),
@@ -51,7 +53,8 @@ export const homeTabs: readonly HomeTabConfig[] = [
   {
     name: 'COINS',
     label: 'Shop',
-    getScreen: () => require('@/screens/shop/CashierScreen').CashierScreen,
+    getScreen: () =>
+      (require('@/screens/shop/CashierScreen') as typeof import('@/screens/shop/CashierScreen')).CashierScreen,
     light: '255,205,61',
     picture: require('@/assets/pictures/tabs/shop.webp'),
     pictureUnfocused: require('@/assets/pictures/tabs/shopUnfocused.webp'),
