@@ -5,21 +5,21 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The build's values are written into the translated modules, and Metro's cache would keep the old ones.
+// Build settings are inlined into the transformed modules, so Metro's cache must be invalidated when they change.
 const settings = ['.env', 'app.json'].map((name) => `${__dirname}/${name}`).filter((file) => existsSync(file));
 config.cacheVersion = settings.reduce((hash, file) => hash.update(readFileSync(file)), createHash('md5')).digest('hex');
 
-// A module is evaluated when something of it is first used, not when it is imported: the start pays for less.
+// Inline requires: a module is evaluated on first use rather than on import, which speeds up startup.
 config.transformer.getTransformOptions = async () => ({
   transform: {
     experimentalImportSupport: true,
     inlineRequires: true,
-    // "expo" installs what the phones' engine lacks, so it must run where index.ts imports it.
+    // "expo" installs the polyfills that Hermes needs, so it must run where index.ts imports it.
     nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime', 'react/compiler-runtime', 'react-native'],
   },
 });
 
-// The gallery of widgets is a build of its own, with another root component; the app's bundles hold nothing of it.
+// The widget gallery is a separate build with its own root component, so the app's bundles do not include it.
 if (process.env.GALLERY) {
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(context, name === '@/app/App' ? `${__dirname}/gallery/App` : name, platform);

@@ -12,7 +12,7 @@ export const renderRow = ({ item }: { readonly item: string }) => (
   </View>
 );
 
-/** Something to scroll. */
+/** Filler rows for scrolling examples. */
 export const Rows = ({ name = 'Row', count }: { readonly name?: string; readonly count: number }) =>
   rowsOf(name, count).map((item) => renderRow({ item }));
 

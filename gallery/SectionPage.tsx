@@ -8,7 +8,7 @@ import { SnackBarsContainer } from '@/app/overlays/SnackBarsContainer';
 import { useHeaderHeightSetUp } from '@/app/useHeaderHeightSetUp';
 import { loadFonts } from '@/common/device/fonts';
 
-/** One section in the app's own contexts, under the app's own overlays. */
+/** Renders one section with the app's providers and overlays. */
 export const SectionPage = ({ children }: { readonly children: ReactNode }) => (
   <AppContexts>
     <WhenReady>{children}</WhenReady>
@@ -18,7 +18,7 @@ export const SectionPage = ({ children }: { readonly children: ReactNode }) => (
   </AppContexts>
 );
 
-/** Does what the start of the app does for its screens. */
+/** Runs the same setup that app start-up does for screens. */
 function WhenReady({ children }: { readonly children: ReactNode }) {
   useHeaderHeightSetUp();
   const [isReady, setReady] = useState(false);

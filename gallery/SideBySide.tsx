@@ -2,7 +2,7 @@ import { AppTheme } from '@/common/AppTheme';
 
 const { colors } = AppTheme;
 
-/** A frame for each section: there the window is a phone's, which widths and overlays go by. */
+/** Renders each section in a phone-sized iframe, because widths and overlays depend on the window size. */
 export const SideBySide = ({ names }: { readonly names: readonly string[] }) => (
   <main
     style={{

@@ -5,11 +5,11 @@ import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly title: string;
-  /** The children stand side by side and wrap. */
+  /** Lays the children out in a wrapping row. */
   readonly row?: boolean;
   /** The children get the whole width of the screen. */
   readonly edgeToEdge?: boolean;
-  /** For widgets that fill what they are given. */
+  /** A fixed height, for widgets that fill their parent. */
   readonly height?: number;
   readonly children: ReactNode;
 }

@@ -2,7 +2,7 @@ export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 
-/** The server's time. Everything that happens by itself happens in its ticks, one a second. */
+/** The server's clock. All simulated activity runs in its ticks, one per second. */
 export class Clock {
   private readonly listeners: (() => void)[] = [];
   private nextTick: number;
@@ -10,7 +10,7 @@ export class Clock {
 
   constructor(
     public now: number,
-    /** A clock that does not run moves by `advance` alone. */
+    /** When false, only `advance` moves the clock. */
     private readonly isRunning: boolean,
   ) {
     this.nextTick = now + SECOND;
@@ -29,7 +29,7 @@ export class Clock {
     this.now = end;
   }
 
-  /** Follows the machine's time, or that of a test's fake timers. */
+  /** Catches up with the system time, or with a test's fake timers. */
   catchUp() {
     const reading = Date.now();
     if (this.isRunning) this.advance(Math.max(0, reading - this.lastReading));

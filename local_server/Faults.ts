@@ -1,23 +1,23 @@
 export type Fault = {
-  /** Tested against "METHOD /path body", as in "Place_Pick", "grant_type=refresh_token"; without it, every request. */
+  /** Matched against "METHOD /path body", e.g. "Place_Pick" or "grant_type=refresh_token". Default: every request. */
   readonly on?: string | RegExp;
-  /** How many requests it hits: one, unless said otherwise. `Infinity` lasts until `clear`. */
+  /** How many requests it affects; 1 by default. `Infinity` lasts until `clear`. */
   readonly times?: number;
 } & (
   | { readonly kind: 'delay' | 'delayedReply'; readonly millis: number }
-  /** The connection breaks before the server has heard the request, or after it has done what was asked. */
+  /** The connection drops before the server receives the request, or after it has handled it. */
   | { readonly kind: 'lostRequest' | 'lostReply' }
   /** The protocol's own error. The code is the one that the app sees: 30000 and above for an older operation. */
   | { readonly kind: 'error'; readonly code: number; readonly message?: string }
   | { readonly kind: 'httpStatus'; readonly status: number }
-  /** The access token that the request carries runs out just then. */
+  /** The request's access token expires just before the request is handled. */
   | { readonly kind: 'expiredToken' }
 );
 
-/** What a caller in the same process gets in place of a reply. */
+/** Thrown to an in-process caller when a fault drops the connection. */
 export class ConnectionLost extends Error {}
 
-/** The faults that tests have asked for. A request meets the oldest that fits it. */
+/** The faults that tests have injected. A request gets the oldest one that matches it. */
 export class Faults {
   private waiting: { readonly fault: Fault; left: number }[] = [];
 

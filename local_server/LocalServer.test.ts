@@ -8,19 +8,19 @@ const { server, core } = testClient({ events: 40 });
 beforeAll(() => server.start());
 afterAll(() => server.stop());
 
-test('every picture that the feed and the permissions point to is there', async () => {
+test('every picture that the feed and the permissions point to is served', async () => {
   const replies = JSON.stringify([server.config, server.day.events.map((event) => event.toWire(server.origin))]);
   const pictures = new Set(replies.match(/http:[^"]+\.webp/g));
   expect(pictures.size).toBeGreaterThan(20);
-  for (const address of pictures) {
-    const reply = await fetch(address);
+  for (const url of pictures) {
+    const reply = await fetch(url);
     // A body that nobody reads keeps its socket, and so the process, alive.
     await reply.arrayBuffer();
-    expect([address, reply.status]).toEqual([address, 200]);
+    expect([url, reply.status]).toEqual([url, 200]);
   }
 });
 
-test('a fault hits only the requests that it names, as often as it says', async () => {
+test('a fault affects only matching requests, the given number of times', async () => {
   server.faults.add({ kind: 'error', code: 40791, on: 'Ping', times: 2 });
   const errors = [];
   for (const name of ['Get_Public_Fantasy_Feed_Snapshot', 'Ping', 'Ping', 'Ping'])
@@ -32,7 +32,7 @@ test('a fault hits only the requests that it names, as often as it says', async 
   await expect(fetch(server.origin)).rejects.toThrow('fetch failed');
 });
 
-test('the program runs outside the tests too, and says when its port is taken', async () => {
+test('the server runs as a standalone process and reports a port that is in use', async () => {
   const { port } = new URL(server.origin);
   const run = promisify(execFile)(process.execPath, ['--import=tsx', `${__dirname}/main.ts`], {
     env: { ...process.env, PORT: port },

@@ -9,7 +9,7 @@ import { match, type Reply, type Request, text } from './Route';
 import { routes } from './routes';
 import { World } from './World';
 
-/** What a caller in the same process sends. The address may be a path alone. */
+/** A request from an in-process caller. The URL may be just a path. */
 export interface Call {
   readonly method: string;
   readonly url: string;
@@ -20,18 +20,18 @@ export interface Call {
 
 const wait = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 
-/** Stands in for every server that the app talks to, on one origin. For development and tests only. */
+/** Mocks every server that the app talks to, on one origin. For development and tests only. */
 export class LocalServer extends World {
   readonly faults = new Faults();
   private timer: NodeJS.Timeout | undefined;
 
-  // The chat's SDK puts whole messages into addresses.
+  // The chat SDK puts whole messages into URLs.
   private readonly http = createServer({ maxHeaderSize: 32 * 1024 }, (request, response) => {
-    // Some bytes that are no HTTP, not silence: a browser repeats a request by itself when it has heard nothing.
+    // Send invalid HTTP before closing: a browser retries a request by itself if it received no bytes at all.
     this.serve(request, response).catch(() => request.socket.end('connection lost\r\n\r\n'));
   }).on('upgrade', (request, stream, head) => this.feed.upgrade(request, stream, head));
 
-  /** Starts listening, to this machine only, and gives the origin. */
+  /** Starts listening on localhost only and returns the origin. */
   async start(port = 0): Promise<string> {
     await once(this.http.listen(port, '127.0.0.1'), 'listening');
     this.origin = `http://127.0.0.1:${(this.http.address() as AddressInfo).port}`;
@@ -39,7 +39,7 @@ export class LocalServer extends World {
     return this.origin;
   }
 
-  /** Stops listening. What happened stays, for another `start`. */
+  /** Stops listening. The state is kept for another `start`. */
   async stop() {
     clearInterval(this.timer);
     const closed = once(this.http.close(), 'close');
@@ -48,12 +48,12 @@ export class LocalServer extends World {
     await closed;
   }
 
-  /** Lets time pass at once. */
+  /** Fast-forwards the clock. */
   advance(millis: number) {
     this.clock.advance(millis);
   }
 
-  /** Answers a request, with or without `start`. Rejects with `ConnectionLost` where a fault breaks the line. */
+  /** Handles a request, with or without `start`. Rejects with `ConnectionLost` if a fault drops the connection. */
   async handle({ method, url, headers = {}, body = '', hangUp = new AbortController().signal }: Call): Promise<Reply> {
     const request = {
       method: method.toUpperCase(),
@@ -102,7 +102,7 @@ export class LocalServer extends World {
 
   private async serve(request: IncomingMessage, response: ServerResponse) {
     const { method = 'GET', url = '/', headers } = request;
-    // While one works on the app, it comes from the bundler's port.
+    // In development the app is served from the bundler's port, which is another origin.
     response.setHeader('Access-Control-Allow-Origin', '*');
     if (method === 'OPTIONS') {
       const allowed = headers['access-control-request-headers'] ?? '*';

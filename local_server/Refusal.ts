@@ -1,4 +1,4 @@
-/** A "no" to a request, with the code that the app is to see. Each protocol puts it into its own form. */
+/** Rejects a request with the error code that the app should see. Each protocol encodes it in its own format. */
 export class Refusal extends Error {
   constructor(
     readonly code: number,
@@ -8,7 +8,7 @@ export class Refusal extends Error {
   }
 }
 
-/** The app branches on the first six; the others it only shows. */
+/** The app branches on the first six codes and only displays the others. */
 export const RefusalCode = {
   codeSent: 30060,
   codeAlreadySent: 30921,
@@ -29,7 +29,7 @@ export const RefusalCode = {
   notServed: 30404,
 } as const;
 
-/** What the work gives, or the refusal that it raises. Any other failure is a fault of this server, and passes. */
+/** Returns the result of `work`, or the `Refusal` it throws. Any other error is a server bug and is rethrown. */
 export function orRefusal<Result>(work: () => Result): Result | Refusal {
   try {
     return work();

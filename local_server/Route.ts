@@ -5,14 +5,14 @@ import type { World } from './World';
 export interface Request {
   readonly method: string;
   readonly url: URL;
-  /** By their names in lower case. */
+  /** Keyed by lower-case name. */
   readonly headers: Readonly<Record<string, string | undefined>>;
   readonly body: string;
   /** The named segments of the route's pattern. */
   readonly path: Readonly<Record<string, string>>;
-  /** Aborts when the caller hangs up. */
+  /** Aborts when the client disconnects. */
   readonly hangUp: AbortSignal;
-  /** An error that a test asked for. The protocol answers with it, in its own form, and does nothing else. */
+  /** An error injected by a test. The protocol replies with it, in its own format, and skips the handler. */
   readonly refusal?: Refusal;
 }
 
@@ -22,7 +22,7 @@ export interface Reply {
   readonly body: string | Buffer;
 }
 
-/** The pattern is "METHOD /path", where ":name" fits one segment, and "*" any method or the rest of the path. */
+/** The pattern is "METHOD /path". ":name" matches one segment; "*" matches any method or the rest of the path. */
 export type Route = readonly [pattern: string, handle: (request: Request, world: World) => Reply | Promise<Reply>];
 
 export const json = (body: unknown, status = 200): Reply => ({
@@ -33,7 +33,7 @@ export const json = (body: unknown, status = 200): Reply => ({
 
 export const text = (body: string, status = 200): Reply => ({ status, type: 'text/plain; charset=utf-8', body });
 
-/** The named segments of a "METHOD /path" that fits the pattern, decoded. */
+/** Returns the decoded named segments of a "METHOD /path", or null if it does not match the pattern. */
 export function match(pattern: string, line: string): Record<string, string> | null {
   const [names, values] = [pattern.split('/'), line.split('/')];
   const isFit = (name: string, index: number) => /^[:*]/.test(name) || name === values[index];

@@ -19,34 +19,34 @@ import { SportsDay } from './sport/SportsDay';
 export const DEFAULT_PORT = 9300;
 
 export interface Settings {
-  /** The same seed and time give the same day. */
+  /** The same seed and start time produce the same simulated day. */
   readonly seed?: number;
   /** When the day begins, in milliseconds. */
   readonly now?: number;
-  /** How many games are on offer at any time. A few boosted offers and futures come on top. */
+  /** How many games are on offer at any time, not counting a few boosted offers and futures. */
   readonly events?: number;
   readonly clock?: 'running' | 'manual';
-  /** Hears what a developer wants to know: texted codes, failed handlers. */
+  /** Receives messages for the developer: SMS codes and handler errors. */
   readonly log?: (line: string) => void;
-  /** Where the built web app lies. */
+  /** The folder of the built web app. */
   readonly webFolder?: string;
 }
 
-/** All that the servers know. Every handler is given it. */
+/** The state shared by all the servers. Every handler receives it. */
 export class World {
-  /** Where the app finds the server, for the addresses in its replies. */
+  /** The server's origin, used for the URLs in its replies. */
   origin = `http://127.0.0.1:${DEFAULT_PORT}`;
-  /** Where the server finds every phone, and by which check. */
+  /** The state that every phone is located in, and the vendor of the location check. */
   location = { state: 'TX', vendor: 'radar' };
   restrictions = [...restrictions];
-  /** What `configure` has laid over the permissions. */
+  /** The permission overrides set by `configure`. */
   permissions: Partial<WirePermissions> = {};
   readonly pageSessions = new PageSessions();
   readonly uploadedLogs: string[] = [];
   readonly log: (line: string) => void;
   readonly webFolder: string;
   readonly seed: number;
-  /** Tells this day's revisions from those that an app holds of another. */
+  /** Distinguishes this day's revisions from those that an app has cached from another day. */
   readonly revisionCode: string;
   readonly clock: Clock;
   readonly day: SportsDay;
@@ -80,14 +80,14 @@ export class World {
     return configOf(this.origin, this.permissions, this.configChanges);
   }
 
-  /** Changes everybody's permissions, and the configuration. An app hears of it with its next reply. */
+  /** Changes every user's permissions and the configuration. An app receives the change with its next reply. */
   configure(permissions: Partial<WirePermissions>, config: Partial<WireConfig> = {}) {
     this.permissions = { ...this.permissions, ...permissions };
     this.configChanges = { ...this.configChanges, ...config, obj_version: this.config.obj_version + 1 };
     for (const account of this.accounts.all) changeAccount(account);
   }
 
-  /** Signs a test in without the road there. */
+  /** Returns tokens for an account, so that a test can skip the sign-in flow. */
   tokensFor(phone: string): WireAuthTokens {
     return this.tokens.issue(this.accounts.ofPhone(phone));
   }

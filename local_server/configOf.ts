@@ -36,7 +36,7 @@ function permissionsOf(origin: string, changes: Partial<WirePermissions>): WireP
   });
 }
 
-/** The configuration: the tests' sample, with what belongs to this server. */
+/** The configuration: the test fixture, with this server's own values on top. */
 export const configOf = (
   origin: string,
   permissions: Partial<WirePermissions>,
@@ -46,7 +46,7 @@ export const configOf = (
     channels,
     conflict_classes: [conflictClass],
     default_pdata: permissionsOf(origin, permissions),
-    // A new player can try everything with the first gift.
+    // Low enough for a new player to try everything with the welcome gift.
     credits_straight__min_pick_amount_in_cents: 100,
     credits_parlay__min_pick_amount_in_cents: 100,
     quarn_cash_straight__min_pick_amount_in_cents: 20,

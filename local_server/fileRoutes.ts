@@ -14,7 +14,7 @@ const types: Readonly<Record<string, string>> = {
 };
 
 async function fileOf(folder: string, url: URL): Promise<Reply> {
-  // Normalized as an absolute path, it never leaves the folder.
+  // Normalizing it as an absolute path keeps ".." from escaping the folder.
   const path = normalize(decodeURIComponent(url.pathname));
   const file = extname(path) ? path : 'index.html';
   try {

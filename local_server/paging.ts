@@ -1,9 +1,9 @@
-// Lists of picks come page by page, from the core and from the social server alike.
+// Both the core and the social server paginate lists of picks.
 
 export const PAGE_SIZE = 20;
 
-/** The action code by which an app asks for what follows the rows that it has. */
+/** The action code with which the app requests the next page. */
 export const NEXT_PAGE = 2051;
 
-/** What the app is to do with a page. */
+/** Tells the app how to merge a page into its list. */
 export const MergeCode = { replace: 3050, append: 3051 } as const;

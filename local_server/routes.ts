@@ -10,7 +10,7 @@ import { textRoutes } from './protocols/texts';
 import type { Route } from './Route';
 import { socialRoutes } from './social/socialRoutes';
 
-/** Every protocol's routes. The first that fits answers; the files take whatever is left. */
+/** Every protocol's routes. The first match wins; the file routes are the fallback. */
 export const routes: readonly Route[] = [
   ...coreRoutes,
   ...sportsBookRoutes,

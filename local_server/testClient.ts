@@ -7,7 +7,7 @@ import { SAMPLE_MILLIS } from '@test/fixtures/sample';
 import { LocalServer } from './LocalServer';
 import type { Settings } from './World';
 
-/** A server whose clock stands still, and a client without sockets that reads it with the app's own decoders. */
+/** A server with a stopped clock, and an in-process client that parses replies with the app's own decoders. */
 export function testClient(settings: Settings = {}) {
   const server = new LocalServer({ now: SAMPLE_MILLIS, clock: 'manual', events: 8, ...settings });
   const post = async (url: string, body: string, authorization = '') => {

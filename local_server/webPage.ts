@@ -11,8 +11,8 @@ const style = `
   button { width: 100%; height: 50px; border: 0; border-radius: 10px; color: #fff; font: bold 14px system-ui, sans-serif;
     background: linear-gradient(#1f35ff, #7e00ff); box-shadow: 0 2px #8688ff }`;
 
-/** In a browser the web view is a frame, which learns the address only so. As on a phone, it hears it twice. */
-const reportAddress = `
+/** In a browser the web view is an iframe, so the page must post its URL to the app: twice, as on a phone. */
+const reportUrl = `
   const report = () => parent.postMessage({ address: location.href }, '*');
   report();
   addEventListener('load', report);`;
@@ -28,5 +28,5 @@ export const webPage = (title: string, content: string, status = 200): Reply => 
 <style>${style}</style>
 <h1>${title}</h1>
 ${content}
-<script>${reportAddress}</script>`,
+<script>${reportUrl}</script>`,
 });

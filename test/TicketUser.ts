@@ -7,11 +7,11 @@ import { AppStore } from '@/store/AppStore';
 
 import { finish } from './connectApp';
 
-/** Somebody in front of the open ticket, who goes by what its button says. */
+/** Simulates a user of the open ticket, who acts on what its submit button shows. */
 export class TicketUser {
   readonly quoter = new SGPQuoter();
 
-  /** The button, once the ticket has fetched the quote that it needs. */
+  /** Returns the button state once the ticket has fetched the quote that it needs. */
   async look() {
     if (isQuoteDue(this.quoter.getStatus(), AppStore.staticGetState())) await finish(this.quoter.request());
     const [status, state] = [this.quoter.getStatus(), AppStore.staticGetState()];

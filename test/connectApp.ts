@@ -10,8 +10,8 @@ import { LocalServer } from '../local_server/LocalServer';
 import type { Settings } from '../local_server/World';
 
 /**
- * A fresh store and a local server in this process, on simulated time; the events are loaded, and the user with this
- * phone number (null: nobody) is signed in. `calls` collects the requests from then on.
+ * Creates a fresh store and an in-process local server on simulated time, loads the events and signs in the user with
+ * this phone number (null: nobody). `calls` collects the requests made after that.
  */
 export async function connectApp({ phone = phones.verified, ...settings }: Settings & { phone?: string | null } = {}) {
   jest.useFakeTimers({ now: settings.now ?? SAMPLE_MILLIS, doNotFake: ['setImmediate', 'nextTick'] });
@@ -32,7 +32,7 @@ export async function connectApp({ phone = phones.verified, ...settings }: Setti
   return { server, calls };
 }
 
-/** Lets simulated time pass, from timer to timer, until the work is done. */
+/** Advances simulated time, timer by timer, until `work` settles. */
 export async function finish<Result>(work: Promise<Result>): Promise<Result> {
   let isDone = false;
   const done = () => (isDone = true);

@@ -13,20 +13,20 @@ import { profileOf } from '../local_server/accounts/profile';
 import { eventsOf } from '../local_server/feed/FeedView';
 import type { LocalServer } from '../local_server/LocalServer';
 
-/** A new session with an empty store and no tokens. */
+/** Starts a new session with an empty store and no tokens. */
 export function enterAsVisitor() {
-  SessionNumber.raise();
+  SessionNumber.increment();
   AppTokensManager.forgetAuthTokens();
   AppStore.connect(createStore(rootReducer));
 }
 
-/** A new session as a sign-in leaves it. */
+/** Starts a new session that is already signed in. */
 export function enterAs(server: LocalServer, phone: string) {
   enterAsVisitor();
   return signIn(server, phone);
 }
 
-/** What a sign-in brings, without the road there: tokens, configuration, profile and the day's events. */
+/** Loads what a sign-in would, skipping its steps: tokens, configuration, profile and the day's events. */
 export function signIn(server: LocalServer, phone: string) {
   const account = server.accounts.ofPhone(phone);
   AppTokensManager.apiExecutorTokensHelper.installAuthTokensResponse(

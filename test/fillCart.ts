@@ -10,7 +10,7 @@ import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartP
 
 import type { Proposal } from '../local_server/sport/Market';
 
-/** Makes a new ticket of proposals of the local server that the store holds, with one stake on each and on all. */
+/** Builds a new ticket from local-server proposals that are in the store, with the same stake per leg and in total. */
 export function fillCart(legs: readonly Proposal[], pickType: PickType, amount: number) {
   const { events, proposals } = AppStore.staticGetState().sportsBook;
   CoreUpdateCartItemAction.dispatchResetCart();
@@ -24,7 +24,7 @@ export function fillCart(legs: readonly Proposal[], pickType: PickType, amount: 
   stakeCart(amount);
 }
 
-/** In the chosen currency, on each leg and on all. */
+/** Sets the stake in the selected currency, on each leg and on the whole ticket. */
 export function stakeCart(amount: number) {
   for (const marketOfferId of Object.keys(AppStore.staticGetState().sportsBook.shopping_cart.items)) {
     CoreUpdateCartItemAmountsAction.dispatchUpdateCartItemAmounts({ amount, marketOfferId });

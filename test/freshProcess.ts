@@ -1,6 +1,6 @@
 import type { AppStateStatus } from 'react-native';
 
-/** Forgets every module's state, for services that live as long as the process. Require them anew after it. */
+/** Resets all module state, for testing singleton services. Require them again afterwards. */
 export function freshProcess() {
   jest.resetModules();
   const listeners: Record<string, (state: AppStateStatus) => void> = {};
@@ -10,7 +10,7 @@ export function freshProcess() {
   return { goTo: (state: AppStateStatus) => listeners.change?.(state) };
 }
 
-/** A fresh process whose store is connected and followed. */
+/** A fresh process whose store is connected and subscribed to. */
 export const launchLiveApp = () => ({
   ...freshProcess(),
   ...jest.requireActual<typeof import('./liveApp')>('./liveApp'),

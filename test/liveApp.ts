@@ -4,7 +4,7 @@ import { followStore } from '@/server/followStore';
 import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 
-// The app below its screens, in one module: a test requires it after `freshProcess`.
+// Exports the app's non-UI layers from one module, for a test to require after `freshProcess`.
 
 export { Logger } from '@/common/Logger';
 export { MemoryStorage } from '@/common/storage/MemoryStorage';

@@ -1,6 +1,8 @@
 const { TestEnvironment } = require('jest-environment-node');
 
-/** For tests of local days: west of Greenwich, with clocks that change. A test file cannot set the zone itself. */
+/**
+ * Sets a time zone west of Greenwich with daylight saving, for tests of local dates. A test file cannot set it itself.
+ */
 module.exports = class NewYorkEnvironment extends TestEnvironment {
   formerZone = process.env.TZ;
 

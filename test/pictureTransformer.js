@@ -1,4 +1,4 @@
 const { basename } = require('node:path');
 
-/** In a logic test a picture is the name of its file. */
+/** In logic tests, an imported image resolves to its file name. */
 module.exports = { process: (_, path) => ({ code: `module.exports = ${JSON.stringify(basename(path))};` }) };

@@ -38,7 +38,7 @@ const switchCurrency = () =>
     UIConstants.getModeOnToggle(state().shopping_cart_ui.ui_currency_mode),
   );
 
-/** Two picks of one name are the same stake, whatever their cart ids and odds. */
+/** Picks with the same name count as the same stake, regardless of their cart ids and odds. */
 const nameOf = (type: number, currency: number, legs: readonly string[]) => [type, currency, ...legs].join();
 const nameOfBooked = ({ type, currency, legs }: Pick) =>
   nameOf(
@@ -70,7 +70,7 @@ function moveOdds({ day }: LocalServer, random: Random) {
   if (leg) day.moveOdds(leg.wire.proposal_fkey, random.pick([-180, -130, -110, 105, 140]));
 }
 
-/** Each with its chance at one press; any number of them can meet. */
+/** Each failure has its own probability per press; several can happen together. */
 const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
   'lost request': [0.1, fault(() => ({ kind: 'lostRequest' }))],
   'lost reply': [0.15, fault(() => ({ kind: 'lostReply' }))],
@@ -110,7 +110,7 @@ const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
         return PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
       }),
   ],
-  // In the background the app's timers stand still while the world goes on.
+  // In the background the app's timers are paused while the server keeps running.
   'sent to the background': [
     0.03,
     (_, random) =>
@@ -118,12 +118,12 @@ const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
   ],
 };
 
-/** A user who fills one ticket after the other and presses until it is placed, or gives up. */
+/** Simulates a user who fills one ticket after another and presses submit until it is placed, or gives up. */
 class Play {
   readonly tally = { presses: 0, confirmed: 0, learntByRepeat: 0, unanswered: 0, notPlaced: 0 };
 
   private readonly user = new TicketUser();
-  /** A request that timed out is still on its way, and the user does not wait for it. */
+  /** A timed-out request is still in flight, and the user does not wait for it. */
   private hasStraggler = false;
 
   constructor(
@@ -150,11 +150,11 @@ class Play {
       const sent = picksOnTicket();
       const isBooked = () => booked().some((pick) => sent.includes(nameOfBooked(pick)));
       const wasBooked = isBooked();
-      // Nobody is sent to the shop for a pick that is booked already; and there is no dead end.
+      // The user is never sent to the shop for a pick that is already booked, and is never stuck.
       if (button.press === 'showShortfall' && !wasBooked) break;
       expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
 
-      // The server gives odds that have risen; a repeat is answered with what an earlier request has booked.
+      // The server grants odds that have risen, but a repeated request returns what the earlier one booked.
       const leastPayout = wasBooked || this.hasStraggler ? 0 : payoutOnTicket();
       const { shown, heardOfNoAnswer } = await this.press();
       if (heardOfNoAnswer) sent.forEach((name) => toldOf.add(name));
@@ -178,7 +178,7 @@ class Play {
     this.hasStraggler = false;
     const names = booked().map(nameOfBooked);
     expect(names).toEqual([...new Set(names)]);
-    // Of every booked pick the user has seen the confirmation, or heard that no answer came. A refusal is neither.
+    // For every booked pick, the user saw a confirmation or a no-answer message. A rejection counts as neither.
     expect([...toldOf]).toEqual(expect.arrayContaining(names));
     for (const market of markets) server.day.setMarketState(market, 'open');
   }
@@ -193,7 +193,7 @@ class Play {
 
   private async fillTicket() {
     const { server, random } = this;
-    // Now and then a booked pick leaves too little for another like it.
+    // Sometimes the balance is too low to place the same pick twice.
     const balance = random.pick([100_000, 100_000, 100_000, 2 * STAKE, STAKE]);
     const account = server.accounts.ofPhone(phones.verified);
     changeAccount(account, { coins: balance, playableCash: balance, redeemableCash: 0 });
@@ -252,8 +252,8 @@ class Play {
 }
 
 /**
- * Plays submits through the ticket, on both roads and with random mishaps, and after each compares what the local server
- * has booked with what the user was told.
+ * Simulates ticket submits over both protocols with random failures. After each one, compares what the local server
+ * booked with what the user was told.
  */
 export async function playSubmits(count: number, seed: number) {
   const { server, calls } = await connectApp({ seed });

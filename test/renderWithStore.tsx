@@ -7,7 +7,7 @@ import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 import { PortalProvider } from '@/ui/modals/Portal';
 
-/** Draws something over a fresh store, with the overlay layer around it. */
+/** Renders `children` with a fresh store and the overlay layer. */
 export function renderWithStore(children: ReactNode) {
   AppStore.connect(legacy_createStore(rootReducer));
   return render(

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from 'axios';
 
 import { HttpClient } from '@/server/api/http/HttpClient';
 
-/** A request as a server would get it. */
+/** A request as a server would receive it. */
 export interface NetworkCall {
   readonly method: string;
   readonly url: string;
@@ -13,8 +13,8 @@ export interface NetworkCall {
 type Answer = (call: NetworkCall) => Promise<{ readonly status: number; readonly body: unknown }>;
 
 /**
- * Lets a function answer the app's HTTP requests, without sockets: `replaceNetwork((call) => server.handle(call))`.
- * A rejection is a lost connection. Time-outs run on the test's timers, and a body that is no text goes as JSON.
+ * Mocks the app's HTTP requests with a function, without sockets: `replaceNetwork((call) => server.handle(call))`. A
+ * rejection simulates a lost connection. Timeouts use the test's timers, and a non-string body is sent as JSON.
  */
 export function replaceNetwork(answer: Answer) {
   HttpClient.axios.defaults.adapter = (config) =>

@@ -4,5 +4,5 @@ type Node = ReturnType<typeof screen.getByText>;
 
 const textOf = (node: Node | string): string => (typeof node === 'string' ? node : node.children.map(textOf).join(''));
 
-/** What a reader of the screen finds, in order. Icons are hidden from a reader. */
+/** The texts that a screen reader finds, in order. Icons are hidden from screen readers. */
 export const shownTexts = () => screen.queryAllByText(/./).map(textOf);

@@ -9,7 +9,7 @@ import { Text } from '@/ui/text/Text';
 
 import { Specimen } from '../Specimen';
 
-const tell = (message: string) => () => SnackBarService.show({ message });
+const showMessage = (message: string) => () => SnackBarService.show({ message });
 const icons = { '<dollar banknote>': <ImageIcons.quarn_cash_vertical_Icon width={14} height={14} /> };
 
 export const Markup = () => (
@@ -17,7 +17,7 @@ export const Markup = () => (
     <Specimen title="LinkifiedText">
       <LinkifiedText
         text="Playing is <strong>always FREE</strong>. See the <link>Terms of Use</link> and the <link>Sweepstakes Rules</link>."
-        handlers={[tell('Terms of Use'), tell('Sweepstakes Rules')]}
+        handlers={[showMessage('Terms of Use'), showMessage('Sweepstakes Rules')]}
       />
     </Specimen>
     <Specimen title="MarkdownUtils">

@@ -14,15 +14,15 @@ import { Specimen } from '../Specimen';
 const { cyan, bluebonnet, orange } = AppTheme.colors;
 const { CONST__4232__FOLLOWING: FOLLOWING, CONST__4233__FRIEND: FRIEND } = SocialUserRelationStatus;
 
-const served = (name: string) => `/social/pictures/${name}.webp`;
+const pictureURL = (name: string) => `/social/pictures/${name}.webp`;
 const UNREADABLE = 'data:image/png;base64,AAAA';
-const player = { userFkey: 'player', rpmAvatarUri: served('half2'), bgGradient: { colors: [cyan, bluebonnet] } };
+const player = { userFkey: 'player', rpmAvatarUri: pictureURL('half2'), bgGradient: { colors: [cyan, bluebonnet] } };
 
 export const Players = () => (
   <>
     <Specimen title="ProfileAvatar: sizes and badges; on a colour, without a picture, forced default, unreadable" row>
-      <ProfileAvatar {...player} size={35} playerLevelBadgeURL={served('level1')} />
-      <ProfileAvatar {...player} size={45} playerLevelBadgeURL={served('level3')} onPress={() => {}} />
+      <ProfileAvatar {...player} size={35} playerLevelBadgeURL={pictureURL('level1')} />
+      <ProfileAvatar {...player} size={45} playerLevelBadgeURL={pictureURL('level3')} onPress={() => {}} />
       <ProfileAvatar {...player} size={45} bgGradient={undefined} bgColor={orange} />
       <ProfileAvatar {...player} size={45} rpmAvatarUri="" />
       <ProfileAvatar {...player} size={45} forceUseDefaultAvatar />
@@ -30,12 +30,12 @@ export const Players = () => (
     </Specimen>
     <Specimen title="PlayerLevelImage; the last is unreadable" row>
       {(['xs', 's', 'm', 'ml'] as const).map((size) => (
-        <PlayerLevelImage key={size} uri={served('level4')} size={size} />
+        <PlayerLevelImage key={size} uri={pictureURL('level4')} size={size} />
       ))}
       <PlayerLevelImage uri={UNREADABLE} size="ml" />
     </Specimen>
     <Specimen title="RPMFullBodyAvatar: remote, none, unreadable" row>
-      {[served('full2'), '', UNREADABLE].map((avatar) => (
+      {[pictureURL('full2'), '', UNREADABLE].map((avatar) => (
         <RPMFullBodyAvatar key={avatar} avatar={avatar} style={{ width: 108, height: 180 }} />
       ))}
     </Specimen>

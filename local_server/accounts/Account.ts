@@ -3,24 +3,24 @@ import type { WireTransaction } from '@test/fixtures/wallet';
 
 export interface Account {
   readonly id: number;
-  /** Grows with every change: the app ignores a profile that is not newer than its own. See `changeAccount`. */
+  /** Incremented on every change: the app ignores a profile that is not newer than its own. See `changeAccount`. */
   version: number;
   username: string;
   /** "+1" and ten digits, or empty. */
   phone: string;
   email: string;
   password: string;
-  /** The provider's name and its token, for an account of Google or Apple. */
+  /** The provider's name and its token, for a Google or Apple account. */
   socialLogin: string;
   firstName: string;
   lastName: string;
-  /** The three gates on the way in. */
+  /** This flag and the next two are the steps that a user must complete before entering the app. */
   isCompleted: boolean;
   isPhoneVerified: boolean;
   hasAcceptedTerms: boolean;
-  /** The password is not enough: the account is entered by a texted code. */
+  /** The password is not enough: signing in also requires an SMS code. */
   needsSecondFactor: boolean;
-  /** A number that waits for its code. */
+  /** A phone number that has not been confirmed by its SMS code yet. */
   claimedPhone: string;
   identity: IdentityVerificationStatus;
   coins: number;
@@ -32,7 +32,7 @@ export interface Account {
   transactions: readonly WireTransaction[];
 }
 
-/** A stranger, with the gift that every new player gets. */
+/** A new account, with the welcome gift that every new player gets. */
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
   id,
   version: 1,
@@ -59,7 +59,7 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
 
 export const bonusCodeOf = ({ id }: Account) => `QUARN${id}`;
 
-/** The one way to change an account, so that the app hears of it. */
+/** Always change an account through this function: it increments `version`, so the app accepts the update. */
 export function changeAccount(account: Account, change: Partial<Account> = {}) {
   Object.assign(account, change, { version: account.version + 1 });
 }

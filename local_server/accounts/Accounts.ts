@@ -8,7 +8,7 @@ import { type Clock, HOUR } from '../Clock';
 import { Refusal, RefusalCode } from '../Refusal';
 import { usernames } from '../social/cast';
 
-/** Lower ids are left to the community's players. */
+/** Lower ids are reserved for the community's simulated players. */
 const FIRST_ID = 501;
 
 export interface Registration {
@@ -17,7 +17,7 @@ export interface Registration {
   readonly bonus_code?: string;
 }
 
-/** Everybody who can sign in. */
+/** All accounts that can sign in. */
 export class Accounts {
   readonly all: Account[] = [];
   private lastTransactionId = 0;
@@ -27,7 +27,7 @@ export class Accounts {
       if (!known) continue;
       const account = this.create({ ...known, phone: normalPhone(phone) });
       if (!known.coins) continue;
-      // Where the balance came from.
+      // A transaction that explains the starting balance.
       this.addTransaction(account, {
         type: TransactionType.CONST_4006_PURCHASE_VIA_APPLE_IAP,
         created_timestamp_utc: clock.now - 26 * HOUR,
@@ -45,18 +45,18 @@ export class Accounts {
     return account;
   }
 
-  /** Names and addresses count whatever their case; an empty one is nobody's. */
+  /** The lookup is case-insensitive. An empty value matches no account. */
   find(field: 'phone' | 'email' | 'username' | 'socialLogin', value: string): Account | undefined {
     const wanted = field === 'phone' ? normalPhone(value) : value.trim().toLowerCase();
     return this.all.find((account) => wanted && account[field].toLowerCase() === wanted);
   }
 
-  /** Makes a stranger's account where there is none. */
+  /** Returns the account with this phone number, creating one if there is none. */
   ofPhone(phone: string): Account {
     return this.find('phone', phone) ?? this.create({ phone: normalPhone(phone), isPhoneVerified: true });
   }
 
-  /** Refuses a name or an address that somebody else has, and a referrer code that is nobody's. */
+  /** Refuses a username or e-mail address that is already taken, and an unknown referrer code. */
   checkRegistration({ username, email = '', bonus_code = '' }: Registration, asker?: Account) {
     const isTaken = (owner: Account | undefined) => owner && owner !== asker;
     const isPlayer = usernames.some((name) => name.toLowerCase() === username.toLowerCase());
@@ -67,7 +67,7 @@ export class Accounts {
       throw new Refusal(RefusalCode.unknownBonusCode, 'Nobody has this referrer code.');
   }
 
-  /** Writes a line of the history; the balances are the caller's business. */
+  /** Adds a transaction to the history. The caller updates the balances. */
   addTransaction(account: Account, known: Pick<WireTransaction, 'type'> & Partial<WireTransaction>) {
     const transaction = {
       id: ++this.lastTransactionId,

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { Account } from './Account';
 
-/** A web view carries no token: the key in a page's address says whose it is. */
+/** A web view sends no token, so a key in the page's URL identifies the account. */
 export class PageSessions {
   private readonly owners = new Map<string, Account>();
 

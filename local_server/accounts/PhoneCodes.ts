@@ -3,13 +3,13 @@ import { randomInt } from 'node:crypto';
 import { type Clock, SECOND } from '../Clock';
 import { Refusal, RefusalCode } from '../Refusal';
 
-/** How long a code holds, and how long one waits for the next. */
+/** How long a code is valid, which is also the wait before another one can be sent. */
 export const CODE_SECONDS = 120;
 
-/** A US number in any spelling, as "+1" and ten digits. */
+/** Normalizes a US number in any format to "+1" and ten digits. */
 export const normalPhone = (phone: string) => phone && `+1${phone.replace(/\D/g, '').slice(-10)}`;
 
-/** The codes that were texted. No phone rings: they go to the log, and the browser and tests ask for them. */
+/** The SMS codes. No real message is sent: codes are logged, and the browser and tests fetch them. */
 export class PhoneCodes {
   /** Oldest first. */
   readonly texts: { readonly phone: string; readonly code: string }[] = [];
@@ -25,7 +25,7 @@ export class PhoneCodes {
     return this.texts.findLast((text) => text.phone === normalPhone(phone))?.code;
   }
 
-  /** When the number's code runs out; 0 without one. */
+  /** When the number's code expires; 0 if it has none. */
   endOf(phone: string): number {
     return this.open.get(normalPhone(phone))?.end ?? 0;
   }
@@ -41,7 +41,7 @@ export class PhoneCodes {
     this.log(`Text to ${phone}: your Quarn code is ${code}`);
   }
 
-  /** A right code counts once; any other is refused. */
+  /** Accepts the correct code once and refuses any other. */
   use(number: string, code: string) {
     const phone = normalPhone(number);
     if (this.endOf(phone) <= this.clock.now || this.open.get(phone)?.code !== code)

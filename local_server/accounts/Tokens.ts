@@ -11,9 +11,9 @@ const LIFETIME = 10 * HOUR;
 const newToken = () => randomBytes(18).toString('hex');
 const bearerOf = ({ headers }: Pick<Request, 'headers'>) => headers.authorization?.replace(/^Bearer /, '') ?? '';
 
-/** The OAuth tokens that were given out. */
+/** The OAuth tokens that were issued. */
 export class Tokens {
-  /** How often a pair was refreshed. */
+  /** How many times tokens were refreshed. */
   refreshes = 0;
   private readonly access = new Map<string, { readonly account: Account; readonly end: number }>();
   private readonly refresh = new Map<string, { readonly account: Account; readonly predecessor?: string }>();
@@ -27,7 +27,7 @@ export class Tokens {
     return { access_token, refresh_token, token_type: 'Bearer', scope: 'read write', expires_in: LIFETIME / SECOND };
   }
 
-  /** A refresh token holds until its successor is used, so that a lost reply does not end the session. */
+  /** A refresh token stays valid until its successor is used, so that a lost reply does not end the session. */
   renew(refreshToken: string): WireAuthTokens | undefined {
     const grant = this.refresh.get(refreshToken);
     if (!grant) return undefined;
@@ -36,13 +36,13 @@ export class Tokens {
     return this.issue(grant.account, refreshToken);
   }
 
-  /** Whose valid token the request carries in its Authorization header. */
+  /** Returns the account whose valid token is in the request's Authorization header. */
   accountOf(request: Pick<Request, 'headers'>): Account | undefined {
     const grant = this.access.get(bearerOf(request));
     return grant && grant.end > this.clock.now ? grant.account : undefined;
   }
 
-  /** Ends the access token of one request, or all of them. */
+  /** Expires the access token of one request, or all access tokens. */
   expire(request?: Pick<Request, 'headers'>) {
     if (request) this.access.delete(bearerOf(request));
     else this.access.clear();

@@ -2,7 +2,7 @@ import { IdentityVerificationStatus } from '@/common/codes/AppEnumerations';
 
 import type { Account } from './Account';
 
-/** The numbers to sign in with. Any other number is a stranger's too. */
+/** The phone numbers to sign in with. Any other number is treated as a new user too. */
 export const phones = {
   stranger: '212 555 0100',
   player: '212 555 0123',

@@ -44,7 +44,7 @@ function attributesOf({ phone, claimedPhone, isPhoneVerified, email }: Account, 
   ];
 }
 
-/** Only verified players are asked. */
+/** Only verified players get the survey. */
 const surveyOf = ({ origin }: World) => ({
   survey_title: 'How are we doing?',
   survey_description: 'Three questions, one minute. Help us decide what to build next.',

@@ -6,7 +6,7 @@ import { eventsOf, FeedView } from './FeedView';
 import type { List } from '../sport/SportsDay';
 import type { World } from '../World';
 
-/** The app's end of a connection: a WebSocket, or a test's stand-in for one. */
+/** The app's end of a connection: a WebSocket, or a test's mock of one. */
 export interface Peer {
   send(frame: Uint8Array): void;
   close(): void;
@@ -17,12 +17,12 @@ type Command =
   | { readonly name: 'TCommand___DeclareConnect'; readonly packed_subfeed_revisions: readonly PackedSubfeedRevision[] }
   | { readonly name: 'TCommand___ClientHeartbeat' };
 
-/** One app on the live feed. */
+/** One app's connection to the live feed. */
 export class FeedConnection {
   readonly topics = new Set<string>();
-  /** How many the app has sent. */
+  /** How many heartbeats the app has sent. */
   heartbeats = 0;
-  /** Nothing is pushed before the app has said what it holds. */
+  /** Nothing is pushed until the app has reported which revisions it has. */
   private view: FeedView | undefined;
   private readonly listRevisions = { prematch: -1, inplay: -1 };
   private sentHeartbeats = 0;
@@ -35,7 +35,7 @@ export class FeedConnection {
     this.send({ message_name: 'Message_Welcome', text: 'Welcome to the local feed' });
   }
 
-  /** Takes a frame from the app. */
+  /** Handles a frame from the app. */
   receive(frame: Uint8Array) {
     const text = String(this.isCompressed ? unzipSync(frame) : Buffer.from(frame));
     const { commands }: { commands: readonly Command[] } = JSON.parse(text);
@@ -49,7 +49,7 @@ export class FeedConnection {
     this.push();
   }
 
-  /** Sends what has changed in its topics, if anything has. */
+  /** Sends the changes in the subscribed topics, if there are any. */
   push() {
     if (!this.view) return;
     const named = (pattern: RegExp) => new Set([...this.topics].flatMap((topic) => pattern.exec(topic)?.[1] ?? []));
@@ -80,7 +80,7 @@ export class FeedConnection {
     });
   }
 
-  /** A list is always whole: the app puts it in the place of the one it has. */
+  /** A list is always sent in full, because the app replaces its own with it. */
   private listIfChanged(list: List) {
     const revision = this.world.day.listRevisions[list];
     if (revision === this.listRevisions[list]) return null;

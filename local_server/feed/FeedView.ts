@@ -7,13 +7,13 @@ import type { SportEvent } from '../sport/SportEvent';
 import type { List } from '../sport/SportsDay';
 import type { World } from '../World';
 
-/** What an app wants to hear of. */
+/** The markets that an app wants updates for. */
 export interface Interest {
-  /** Whether it wants the market on the event's card. */
+  /** Whether the app wants the market on the event's card. */
   readonly showsCard: (event: SportEvent) => boolean;
-  /** Keys of the events of which it wants every market. */
+  /** Keys of the events for which the app wants every market. */
   readonly events: ReadonlySet<string>;
-  /** Keys of the players whose alternative lines it wants. */
+  /** Keys of the players whose alternative lines the app wants. */
   readonly players: ReadonlySet<string>;
 }
 
@@ -27,7 +27,7 @@ function isWanted({ event, plan }: Market, { showsCard, events, players }: Inter
 export const eventsOf = (list: List, { day, origin }: World) =>
   day.events.filter(({ phase }) => phase === list).map((event) => event.toWire(origin));
 
-/** What one app holds of the markets, and so what it lacks. */
+/** Tracks which market revisions one app has, to work out which updates it needs. */
 export class FeedView {
   private held = new Map<string, number>();
 
@@ -41,7 +41,7 @@ export class FeedView {
     }
   }
 
-  /** The updates that bring the app up to date. It then counts as holding just what it wants. */
+  /** Returns the updates that the app is missing. Afterwards it is assumed to have exactly what `interest` covers. */
   catchUp(interest: Interest): Record<List, WirePackedUpdate[]> {
     const updates: Record<List, WirePackedUpdate[]> = { prematch: [], inplay: [] };
     const held = new Map<string, number>();
@@ -58,7 +58,7 @@ export class FeedView {
           subfeed_code: subfeed,
           revision_code: this.world.revisionCode,
           revision_id: newest,
-          // Never a replacement: one that arrives late would put older odds over newer ones.
+          // Always incremental: a replacement that arrives late would overwrite newer odds with older ones.
           update_type: DiffUpdateType.CONST_138_INCREMENTAL,
           market_updates: markets
             .filter(({ revision }) => revision > known)

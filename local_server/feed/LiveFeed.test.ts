@@ -11,7 +11,7 @@ import { testClient } from '../testClient';
 const marketsOf = (updates: readonly { diff_data: readonly { market_fkey: string }[] }[]) =>
   updates.flatMap(({ diff_data }) => diff_data.map(({ market_fkey }) => market_fkey));
 
-test('a sync brings every card, then only what has changed or is newly in view', async () => {
+test('a sync returns every card, then only what has changed or is newly in view', async () => {
   const { server, core } = testClient({ events: 40 });
   const held: PackedSubfeedRevision[] = [];
   const sync = async (focus: object = {}) => {

@@ -7,13 +7,13 @@ import { FeedConnection, type Peer } from './FeedConnection';
 import { SECOND } from '../Clock';
 import type { World } from '../World';
 
-/** The address tells how the frames are encoded. */
+/** The URL's path selects how the frames are encoded. */
 export const FeedPath = { plain: '/feed', compressed: '/feed/compressed' } as const;
 
 const SUBPROTOCOL = 'QUARN1.0';
 const HEARTBEAT_PERIOD = 10 * SECOND;
 
-/** The live feed: it pushes the day's changes to every app that listens. */
+/** The live feed: pushes the day's changes to every connected app. */
 export class LiveFeed {
   readonly connections = new Set<FeedConnection>();
   /** While it is set, new sockets are refused. */
@@ -28,15 +28,15 @@ export class LiveFeed {
   constructor(private readonly world: World) {
     this.lastBeat = world.clock.now;
     world.day.onChange(() => {
-      // One frame for all that happens at once, even if that is an hour of the day.
+      // Batch synchronous changes into one frame, even when the clock is advanced by an hour.
       if (!this.isPushDue) void Promise.resolve().then(() => this.push());
       this.isPushDue = true;
     });
   }
 
-  /** Lets an app in without a socket. Hand its frames to `receive`, and tell `disconnect` when it leaves. */
-  connect(address: string, peer: Peer): FeedConnection {
-    const isCompressed = new URL(address, this.world.origin).pathname === FeedPath.compressed;
+  /** Connects an app without a socket. Pass its frames to `receive`, and call `disconnect` when it leaves. */
+  connect(url: string, peer: Peer): FeedConnection {
+    const isCompressed = new URL(url, this.world.origin).pathname === FeedPath.compressed;
     const connection = new FeedConnection(this.world, peer, isCompressed);
     this.connections.add(connection);
     return connection;
@@ -46,7 +46,7 @@ export class LiveFeed {
     this.connections.delete(connection);
   }
 
-  /** Breaks every connection. */
+  /** Drops every connection. */
   drop() {
     const dropped = [...this.connections];
     this.connections.clear();

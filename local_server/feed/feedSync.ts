@@ -7,10 +7,10 @@ import { eventsOf, FeedView } from './FeedView';
 import { SECOND } from '../Clock';
 import type { World } from '../World';
 
-/** For so long after an event came or went, both polls bring both lists, lest a game stand in each. */
+/** For this long after an event is added or removed, both polls return both lists, so no game appears in both. */
 const TURNOVER_WINDOW = 10 * SECOND;
 
-/** Every card, and all markets of the event in view and of those in the ticket. */
+/** Returns every card's market, and all markets of the event in view and of the events in the ticket. */
 export function syncFeed(code: FeedSyncCode, meta: FeedMeta, world: World): WireSlots {
   const ticket = meta.focused_ticket_data;
   const updates = new FeedView(world, meta.packed_subfeed_revisions).catchUp({

@@ -50,7 +50,7 @@ const pick = (type: number, legs: readonly Proposal[], changes: object = {}) => 
   ...changes,
 });
 
-test('a cart is booked once: after a lost reply, either road gives the first answer', async () => {
+test('a cart is booked once: after a lost reply, either protocol returns the first answer', async () => {
   const { server, book, day, place, operation, token, home, first, account } = setUp();
   const straight = pick(STRAIGHT, [home(first)]);
   server.faults.add({ kind: 'lostReply', on: 'Place_Pick' });
@@ -66,7 +66,7 @@ test('a cart is booked once: after a lost reply, either road gives the first ans
   expect([book.picks.length, account.coins]).toEqual([1, 249_000]);
 });
 
-test('a pick on a game under way waits once, and fails with the new odds if they fall meanwhile', async () => {
+test('a pick on a live game waits once, and fails with the new odds if they fall meanwhile', async () => {
   const { place, home, live, book } = setUp();
   const straight = pick(STRAIGHT, [home(live)]);
   expect(await place(straight)).toMatchObject({ status: 8301, required_resubmit_delay_millis: 1500 });

@@ -18,14 +18,14 @@ type Answer = WirePlacePickStatus & { readonly picks: readonly WirePick[] };
 export const proposalKeysOf = ({ picks }: DataReq__SB_PlacePickRequest) =>
   picks.flatMap(({ selections }) => selections.map(({ proposal_fkey }) => proposal_fkey));
 
-/** How long a pick on a game under way must wait before it is sent again. */
+/** How long a pick on a live game must wait before it is resubmitted. */
 export const LIVE_DELAY = 1500;
 const SAME_GAME_SHARES = [0.85, 0.8, 0.75];
 
 const isCash = ({ currency }: Wager) => currency === UIConstants.CONST__331__CASH;
 const stakeOf = (wagers: readonly Wager[]) => wagers.reduce((sum, { stake }) => sum + stake, 0);
 
-/** Takes picks, on either of the app's roads, and settles them. */
+/** Accepts picks over either protocol (messages or operations) and settles them. */
 export class Book {
   /** Oldest first. */
   readonly picks: Pick[] = [];
@@ -40,17 +40,17 @@ export class Book {
     world.day.onChange(() => this.settle());
   }
 
-  /** The next cart that would be booked is told to wait (8301), whatever its games. */
+  /** The next valid cart is told to wait (8301), even if none of its games is live. */
   delayNext(millis = LIVE_DELAY) {
     this.askedDelays.push(millis);
   }
 
-  /** Changes the quotes for legs of one game, so that those the app holds are answered with 8302. */
+  /** Changes the same-game quotes, so that a pick with an earlier quote is answered with 8302. */
   requote() {
     this.requotes++;
   }
 
-  /** All of a cart or nothing, and a cart only once: its repetition gets the first answer. */
+  /** Books a cart atomically and idempotently: a repeated cart gets the first answer again. */
   place(account: Account, cart: DataReq__SB_PlacePickRequest): Answer {
     const { day, config, clock } = this.world;
     const cartKey = `${account.id} ${cart.unique_shopping_cart_id}`;
@@ -79,7 +79,7 @@ export class Book {
       throw new Refusal(RefusalCode.balanceTooLow, 'Your balance is too low for this pick.');
     }
 
-    // The wait itself is not checked: the clock of a test may stand still.
+    // The length of the wait is not checked, because a test's clock may be stopped.
     const isLive = wagers.some(({ legs }) => legs.some(({ market }) => market.event.phase === 'inplay'));
     const delay = this.askedDelays.shift() ?? (isLive && !hasWaited ? LIVE_DELAY : undefined);
     if (delay !== undefined) {
@@ -113,7 +113,7 @@ export class Book {
   }
 
   private settle() {
-    // Results come only when an event leaves, and that changes both lists.
+    // Results only appear when an event is removed, which changes both lists.
     const { day, clock } = this.world;
     if (this.settledRevision === day.listRevisions.prematch) return;
     this.settledRevision = day.listRevisions.prematch;
@@ -121,7 +121,7 @@ export class Book {
       const result = resultOf(pick);
       if (!result) continue;
       Object.assign(pick, result, { settledAt: clock.now });
-      // A stake that comes back must not turn redeemable on the way.
+      // A refunded playable stake must not become redeemable.
       pay(pick, result.payout, result.state === State.CONST_514_SETTLED_AS_NO_ACTION ? pick.playableStake : 0);
     }
     this.open = this.open.filter(({ state }) => state === State.CONST_501_PENDING);

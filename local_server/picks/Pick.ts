@@ -15,7 +15,7 @@ export interface Wager {
   readonly coeff: number;
   /** What it pays if it wins; once it is settled, what it paid. */
   payout: number;
-  /** With the odds at which they were taken. */
+  /** The legs, with the odds at which they were accepted. */
   readonly legs: readonly Proposal[];
   /** The key of the feed pick that it was copied from. */
   readonly copiedFrom?: string;
@@ -43,7 +43,7 @@ export function stateOf({ market, claim }: Proposal): State {
   }
 }
 
-/** How a pick ends, as soon as that is certain. Legs of cancelled games drop out of it. */
+/** Returns the pick's result, or null while it is undecided. Legs of cancelled games are ignored. */
 export function resultOf({ legs, stake, payout }: Wager): { state: State; payout: number } | null {
   const legsIn = (state: State) => legs.filter((leg) => stateOf(leg) === state);
   if (legsIn(State.CONST_512_SETTLED_AS_LOSS).length) return { state: State.CONST_512_SETTLED_AS_LOSS, payout: 0 };

@@ -13,7 +13,7 @@ const countOf = (values: readonly unknown[]) => new Set(values).size;
 const eventsOf = (legs: readonly Proposal[]) => countOf(legs.map(({ market }) => market.event));
 const isQuoted = ({ type }: DataReq__SB_Pick) => type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
 
-/** The legs at their present odds. Odds that have risen are taken; a quoted pick minds only its quote. */
+/** Returns the legs at their current odds. Better odds are accepted; a quoted pick is checked only by its quote. */
 function legsOf(request: DataReq__SB_Pick, day: SportsDay): Proposal[] {
   return request.selections.map(({ proposal_fkey, coeff }) => {
     const leg = day.findProposal(proposal_fkey);
@@ -32,8 +32,8 @@ function canCombine(request: DataReq__SB_Pick, legs: readonly Proposal[]): boole
 }
 
 /**
- * Prices a pick, or refuses its legs. Legs of one game go together more often than their odds say, so in a quoted pick
- * each further one keeps only `sameGameShare` of the winnings.
+ * Prices a pick, or refuses its legs. Legs of the same game are correlated, so in a quoted pick each additional one
+ * keeps only `sameGameShare` of the winnings.
  */
 export function priceWager(
   request: DataReq__SB_Pick,
@@ -55,7 +55,7 @@ export function priceWager(
     stake,
     legs,
     copiedFrom: request.copied_from_pick_fkey,
-    // A parlay's odds are rounded down, as the ticket has shown them.
+    // A parlay's odds are rounded down, to match what the ticket showed.
     coeff: type === PickType.CONST_82_PARLAY ? toAmerican(product, Math.floor) : quote,
     payout: Math.floor(stake * (isQuoted(request) ? toDecimal(quote) : product)),
   };

@@ -1,10 +1,10 @@
 import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import type { WireConfig } from '@test/fixtures/config';
 
-/** The most cash, in cents, on one straight pick of any league. */
+/** The maximum cash stake of a straight pick in any league, in cents. */
 export const CASH_CAP = 50_000;
 
-/** The limits of a pick, as the configuration announces them. */
+/** A pick's limits, read from the configuration. */
 export function limitsOf(config: WireConfig, type: PickType, currency: number) {
   const isStraight = type === PickType.CONST_81_STRAIGHT;
   const isCash = currency === UIConstants.CONST__331__CASH;

@@ -13,10 +13,10 @@ interface Envelope {
   readonly x_sb_meta: { readonly sb_config_version: number; readonly sb_user_profile_version: number };
 }
 
-/** Each handler names the fields of its own request. */
+/** The request is typed `never` so that each handler can declare its own request type. */
 type Messages<Call> = Readonly<Record<string, (request: never, call: Call) => object>>;
 
-/** The reply of the core and of the social server: a message or an error, and the slots. */
+/** The reply format of the core and social servers: a message or an error, plus the slots. */
 export const replyEnvelope = ({ clock }: World, result: object | Refusal, slots: object | null): Reply =>
   json({
     header: { server_instance_id: 'local', server_stamp_millis: clock.now, build_version: BUILD },
@@ -51,7 +51,7 @@ function answer<Caller extends { readonly account?: Account }>(
       return { __object_class_name: `QCM__${name}__Response`, ...fields };
     });
 
-  // Whatever was asked, the app gets what it lacks.
+  // Every reply also carries the updates that the app is missing, whatever the request was.
   const { account } = caller;
   if (held.sb_config_version !== world.config.obj_version) slots.sb_config = world.config;
   if (account && held.sb_user_profile_version !== account.version) {

@@ -12,12 +12,12 @@ import { proposalKeysOf } from '../picks/Book';
 import { type PicksQuery, picksReport } from '../picks/picksReport';
 import type { World } from '../World';
 
-/** The reply to a request, without the name of its class. */
+/** The reply to a request, without its class name. */
 export type Fields<Name extends RequestName> = Omit<WireReplyTo<Name>, '__object_class_name'>;
 
 export interface CoreCall {
   readonly world: World;
-  /** A handler adds what it wants to push along, even where it then refuses. */
+  /** Handlers add extra data for the reply here. It is sent even if the handler then throws a `Refusal`. */
   readonly slots: WireSlots;
 }
 
@@ -30,7 +30,7 @@ interface TransactionsQuery {
   readonly report_period?: { readonly start_stamp_seconds_utc: number; readonly end_stamp_seconds_utc: number };
 }
 
-/** By the name between "QCM__" and "__Request". Each gives the fields of its reply, or raises a `Refusal`. */
+/** Keyed by the name between "QCM__" and "__Request". A handler returns its reply's fields or throws a `Refusal`. */
 export const publicMessages = {
   Ping: (_: object, { world }: CoreCall): Fields<'QCM__Ping__Request'> => ({
     data: {

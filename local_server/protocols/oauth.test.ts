@@ -43,7 +43,7 @@ test.each([
   expect(profile !== null).toBe(gates[0]);
 });
 
-test('a code is sent once, runs out, and counts once', async () => {
+test('an SMS code is sent once, expires, and can be used once', async () => {
   const { server, askForCode, signIn, codes } = setUp();
   const attempt = async (code = codes.lastOf(phones.player)!) => (await signIn(phones.player, code)).status;
   await askForCode(phones.player);
@@ -55,7 +55,7 @@ test('a code is sent once, runs out, and counts once', async () => {
   expect([await attempt('0'), await attempt(), await attempt()]).toEqual([400, 200, 400]);
 });
 
-test('an expired token is refused; a refresh token holds until its successor is used', async () => {
+test('an expired token is refused; a refresh token is valid until its successor is used', async () => {
   const { server, grant, post, core } = setUp();
   const refresh = (pair: { refresh_token: string }) =>
     grant({ grant_type: 'refresh_token', refresh_token: pair.refresh_token });
@@ -73,7 +73,7 @@ test('an expired token is refused; a refresh token holds until its successor is 
   expect((await refresh(first)).data.error).toBe('invalid_grant');
 });
 
-test('a social stranger completes the profile with a free name, and is known from then on', async () => {
+test('a new social user completes the profile with an unused name and is recognised afterwards', async () => {
   const { grant, operation } = setUp();
   const convert = async () =>
     (await grant({ grant_type: 'convert_token', backend: 'apple-id', token: 'sam' })).data.access_token;
@@ -84,7 +84,7 @@ test('a social stranger completes the profile with a free name, and is known fro
   expect((await operation('sports_book_check', { code: 50 }, await convert())).profile?.username).toBe('sam');
 });
 
-test('a right password is not enough for an account with a second factor', async () => {
+test('a correct password is not enough for an account with a second factor', async () => {
   const password = JSON.stringify({
     login_data: { login_token: 'email:terry_terms@example.com', password: 'Example-123' },
   });

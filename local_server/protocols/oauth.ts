@@ -6,7 +6,7 @@ import { orRefusal, Refusal, RefusalCode } from '../Refusal';
 import { json, type Reply, type Request, type Route } from '../Route';
 import type { World } from '../World';
 
-/** The password of the password grant is the JSON text of one of these. */
+/** In the password grant, the `password` field is one of these as JSON. */
 type Credentials =
   | { readonly login_data: { readonly login_token: string; readonly password: string } }
   | { readonly signup_data: Registration & { readonly email: string; readonly password: string } };
@@ -53,7 +53,7 @@ const grants: Readonly<Record<string, Grant>> = {
     return pair ? json(pair) : oauthError('invalid_grant', 'The refresh token is invalid or expired.');
   },
 
-  /** No provider is asked: the same token, or a known e-mail address, leads to the same account. */
+  /** The provider is not contacted: the same token, or a known e-mail address, maps to the same account. */
   convert_token(field, { accounts, tokens }) {
     if (!BACKENDS.includes(field('backend'))) return oauthError('invalid_request', 'Invalid backend parameter.');
     if (!field('token')) return oauthError('invalid_request', 'Missing access token.');
@@ -72,7 +72,7 @@ const grants: Readonly<Record<string, Grant>> = {
 function grant({ body, headers, refusal }: Request, world: World): Reply {
   const form = new URLSearchParams(body);
   const field = (name: string) => form.get(name) ?? '';
-  // Any client may come, but it must say who it is.
+  // Any client is accepted, as long as it sends credentials.
   const hasClient = headers.authorization?.startsWith('Basic ') || (field('client_id') && field('client_secret'));
   if (!hasClient) return oauthError('invalid_client', 'Unknown client.', 401);
   const handle = grants[field('grant_type')];

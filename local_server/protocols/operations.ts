@@ -11,7 +11,7 @@ import type { World } from '../World';
 
 export interface OperationCall {
   readonly world: World;
-  /** A handler adds what the reply is to carry, even where it then refuses. */
+  /** Handlers add the reply's data here. It is sent even if the handler then throws a `Refusal`. */
   readonly data: WireSportsBookDataSets;
 }
 
@@ -19,10 +19,10 @@ export interface SignedCall extends OperationCall {
   readonly account: Account;
 }
 
-/** For operations whose whole answer is the data that they ask to have loaded. */
+/** A no-op handler, for operations that only request data sets. */
 const acknowledge = () => {};
 
-/** By their codes. A handler that does not raise a `Refusal` has succeeded. */
+/** Keyed by operation code. A handler succeeds unless it throws a `Refusal`. */
 export const publicOperations = {
   61: (operation: { validate_register_data: Registration }, { world }: OperationCall) =>
     world.accounts.checkRegistration(operation.validate_register_data),

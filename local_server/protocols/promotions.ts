@@ -1,7 +1,7 @@
 import type { Route } from '../Route';
 import { webPage } from '../webPage';
 
-/** The pages behind the feed's banner and its survey box. */
+/** The pages that the feed's banner and survey box link to. */
 export const promotionRoutes: readonly Route[] = [
   [
     'GET /boosts',

@@ -14,12 +14,12 @@ interface Envelope {
   readonly load_data_requests_on_error: readonly string[];
 }
 
-/** Each handler names the fields of its own operation. */
+/** The operation is typed `never` so that each handler can declare its own operation type. */
 type Operations<Call> = Readonly<Record<number, (operation: never, call: Call) => void>>;
 
 const SUCCESS = { operation_result: { code: 1000, message: 'OK' } };
 
-/** What an app can ask to have loaded into the reply. */
+/** The data sets that the app can request with an operation. */
 const dataSets: Readonly<Record<string, (account: Account, world: World) => WireSportsBookDataSets>> = {
   quarn_account: (account) => ({ temp_quarn_account: tempAccountOf(account) }),
   profile: (account, world) =>

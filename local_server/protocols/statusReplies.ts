@@ -7,7 +7,7 @@ export const BUILD = 1;
 /** The app adds this to the result code of an operation. */
 const OPERATION_ERROR_BASE = 30_000;
 
-/** The one answer that makes the app refresh its tokens. */
+/** The only reply that makes the app refresh its tokens. */
 export const unauthorized = () =>
   json(
     { status: 3, status_text: 'Unauthorized', response: { detail: 'Authentication credentials were not provided.' } },
@@ -19,7 +19,7 @@ export const operationErrorOf = ({ code, message }: Refusal) => ({
   errors: [{ operation: [{ message }] }],
 });
 
-/** Outside the operations, an operation's error travels as a text, which the app unpacks. */
+/** Outside the operations protocol, an operation's error is packed into a string that the app parses. */
 export const packedRefusal = (refusal: Refusal) =>
   json(
     {
@@ -30,7 +30,7 @@ export const packedRefusal = (refusal: Refusal) =>
     400,
   );
 
-/** Lets a request through to its handler only with a valid token and a complete profile. */
+/** Calls the handler only if the request has a valid token and the account's profile is complete. */
 export const forMembers =
   (handle: (request: Request, world: World, account: Account) => Reply): Route[1] =>
   (request, world) => {

@@ -16,7 +16,7 @@ const terms = Object.entries(sections)
 
 const unknownSession = () => webPage('This page has expired', '<p>Please sign in again.</p>', 404);
 
-/** The page that accepts the terms of use. The app waits for "u/tou_session_done" in its address. */
+/** The page for accepting the terms of use. The app waits for "u/tou_session_done" in the URL. */
 export const termsRoutes: readonly Route[] = [
   [
     'GET /u/tou_session/:key',

@@ -1,6 +1,6 @@
 import { type Route, text } from '../Route';
 
-/** The browser has no text messages: it fetches the last one of a number, to show it as a phone would. */
+/** A browser cannot receive SMS, so the web build fetches a number's last message and shows it as a phone would. */
 export const textRoutes: readonly Route[] = [
   [
     'GET /texts/:phone',

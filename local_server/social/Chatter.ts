@@ -10,10 +10,10 @@ import type { World } from '../World';
 
 const REGULARS = 7;
 const PRESENCE_SECONDS = 300;
-/** On average, in the chat of one game. */
+/** The average for one game's chat. */
 const SECONDS_BETWEEN_MESSAGES = { live: 25, before: 150 };
 
-/** The players' talk in the chats of the day's games. */
+/** Posts the simulated players' messages in the games' chats. */
 export class Chatter {
   private count = 0;
 
@@ -47,7 +47,7 @@ export class Chatter {
       id: `local-${++this.count}`,
       text: this.lineAbout(game),
       type: 'default',
-      // Its addresses are known only once the server listens.
+      // A getter, because the URLs in it are known only once the server is listening.
       get sender() {
         return senderOf(speaker, world);
       },
@@ -57,7 +57,7 @@ export class Chatter {
     world.chat.messages.say(channel, speaker.key, message, earlier);
   }
 
-  /** Each game has its few regulars. */
+  /** Each game's messages come from the same few players. */
   private regularOf(game: Game) {
     const seat = Math.floor(this.random.between(0, REGULARS));
     return this.players[(game.listing.id * 11 + seat * 7) % this.players.length]!;

@@ -3,29 +3,29 @@ import { PickSelectionState } from '@/common/codes/AppEnumerations';
 import { bios, emojis, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
 import { Chatter } from './Chatter';
 import { Member } from './Member';
-import { fancy, Post } from './Post';
+import { Post, randomWager } from './Post';
 import type { Account } from '../accounts/Account';
 import { SECOND } from '../Clock';
 import { resultOf } from '../picks/Pick';
 import { Random } from '../Random';
 import type { World } from '../World';
 
-/** Far above the picks of the accounts. */
+/** Far above the ids of the accounts' picks. */
 const FIRST_PICK_ID = 5_000_001;
 const SECONDS_BETWEEN_PICKS = 6;
 const POSTS_AT_START = 300;
 const MOST_POSTS = 1200;
 
-/** The players, who follows whom, and what they pick, copy and react to while the day goes on. */
+/** Simulates the community: its players, who follows whom, and their picks, copies and reactions. */
 export class Community {
-  /** The server's own; their ids lie below those of the accounts. */
+  /** The simulated players. Their ids are lower than those of the accounts. */
   readonly players: readonly Member[];
   private readonly owners = new Map<Account, Member>();
   private allPosts: Post[] = [];
   private nextPickId = FIRST_PICK_ID;
-  /** How many of the book's picks are among the posts. */
+  /** How many of the book's picks have been added to the posts. */
   private adopted = 0;
-  /** Chance of its own, so that the day's sport does not depend on what happens here. */
+  /** A separate generator, so that community activity does not affect the simulated games. */
   private readonly random: Random;
 
   constructor(readonly world: World) {
@@ -40,8 +40,9 @@ export class Community {
       member.bio = bios[index % bios.length]!;
       return member;
     });
-    for (const member of this.players) this.givePast(member);
-    for (const account of accounts.all.filter(({ isCompleted }) => isCompleted)) this.settleIn(this.memberOf(account));
+    for (const member of this.players) this.seedHistory(member);
+    for (const account of accounts.all.filter(({ isCompleted }) => isCompleted))
+      this.seedAccount(this.memberOf(account));
 
     for (let left = POSTS_AT_START; left > 0; left--) {
       this.placePick(clock.now - left * SECONDS_BETWEEN_PICKS * SECOND);
@@ -61,7 +62,7 @@ export class Community {
     return [...this.players, ...accounts.map((account) => this.memberOf(account))];
   }
 
-  /** Oldest first, with whatever the accounts have placed up to now. */
+  /** Oldest first, including every pick that the accounts have placed so far. */
   get posts(): readonly Post[] {
     const { picks } = this.world.book;
     while (this.adopted < picks.length) {
@@ -83,16 +84,16 @@ export class Community {
     return this.owners.get(account)!;
   }
 
-  private givePast(member: Member) {
+  private seedHistory(member: Member) {
     member.skill = member.isInfluencer ? this.random.between(0.6, 0.68) : this.random.between(0.42, 0.6);
     this.players.forEach((other, place) => {
       if (other !== member && this.random.chance(0.1 + 0.75 * 0.88 ** place)) member.follow(other);
     });
   }
 
-  /** An account that is there from the start has played before, and has avatars and friends. */
-  private settleIn(member: Member) {
-    this.givePast(member);
+  /** Gives a predefined account a history, avatars and friends. */
+  private seedAccount(member: Member) {
+    this.seedHistory(member);
     member.level = 2;
     member.gradient = gradients[6];
     member.avatars = [0, 1, 2].map((index) => ({ figure: ((this.owners.size + 7 + 4 * index) % FIGURES) + 1 }));
@@ -102,7 +103,7 @@ export class Community {
   }
 
   private placePick(placedAt: number) {
-    const wager = fancy(this.world.day.games, this.random);
+    const wager = randomWager(this.world.day.games, this.random);
     if (!wager) return;
     const pick = {
       ...wager,
@@ -113,13 +114,13 @@ export class Community {
     };
     const owner = this.players[Math.floor(this.random.next() ** 1.5 * this.players.length)]!;
     const excess = this.posts.length - MOST_POSTS;
-    // The accounts' own picks stay, for their reactions are asked for again.
+    // Keep the accounts' own picks, because the app requests their reactions again.
     if (excess > 0)
       this.allPosts = this.allPosts.filter((post, index) => index > excess || post.pick.id < FIRST_PICK_ID);
     this.allPosts.push(new Post(owner, pick));
   }
 
-  /** Somebody reacts to one of the latest picks, or copies it. */
+  /** A simulated player reacts to one of the latest picks, or copies it. */
   private respond() {
     const { random, posts } = this;
     const post = posts.at(-1 - Math.floor(random.next() ** 2 * 12));
@@ -129,7 +130,7 @@ export class Community {
     else post.reactions.set(player, emojis[Math.floor(random.next() ** 3 * emojis.length)]!);
   }
 
-  /** The book settles the accounts' picks. */
+  /** Settles the simulated players' picks. `Book` settles those of the accounts. */
   private settle() {
     const { day, clock } = this.world;
     if (day.lastTurnover !== clock.now) return;

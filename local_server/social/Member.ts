@@ -4,24 +4,24 @@ import { SocialUtils } from '@/model/social/SocialUtils';
 import { gradients } from './cast';
 
 export interface Avatar {
-  /** The number of its pictures. */
+  /** The number in the file names of the avatar's pictures. */
   readonly figure: number;
-  /** Where it was made, if with the avatar creator. */
+  /** Set if the avatar was made with the avatar creator. */
   readonly url?: string;
   readonly pose?: string;
   readonly expression?: string;
 }
 
-/** Somebody in the community: one of the server's own players, or the owner of an account. */
+/** A member of the community: a simulated player or the owner of an account. */
 export class Member {
   readonly key: string;
   bio = '';
   level = 1;
   isInfluencer = false;
-  /** The share of picks won before this day; none for a newcomer, who has no past. */
+  /** The share of picks won before this day. Undefined for a new member, who has no history. */
   skill?: number;
   gradient: (typeof gradients)[number] = gradients[4];
-  /** The chosen one first. */
+  /** The selected avatar comes first. */
   avatars: readonly Avatar[] = [];
   privacy = SocialPrivacyLevel.CONST__6601__LIMITED;
   showsReactions = true;
@@ -55,7 +55,7 @@ export class Member {
     other.followers.delete(this);
   }
 
-  /** What this member is to the one who looks. */
+  /** This member's relation to the viewer. */
   relationTo(viewer: Member | undefined) {
     const [isFollowed, follows] = viewer ? [this.followers.has(viewer), this.following.has(viewer)] : [];
     if (isFollowed) return follows ? Relation.CONST__4233__FRIEND : Relation.CONST__4232__FOLLOWING;

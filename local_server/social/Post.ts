@@ -13,7 +13,7 @@ const HIGH_STAKE = 25_000;
 const STAKES = [200, 500, 500, 1000, 1000, 2000, 2500, 5000, 10_000, HIGH_STAKE, 50_000];
 const LEG_COUNTS = [1, 1, 1, 1, 2, 2, 3, 4];
 
-/** A pick in the community's eyes. */
+/** A pick as it appears in the community's feeds. */
 export class Post {
   readonly key: string;
   readonly reactions = new Map<Member, string>();
@@ -38,7 +38,7 @@ export class Post {
     return this.isInCoins && this.pick.stake >= HIGH_STAKE;
   }
 
-  /** Coin picks are for all to see; cash picks for friends at most. A block hides the two from each other. */
+  /** Coin picks are public; cash picks are visible to friends at most. A block hides both users from each other. */
   isVisibleTo(viewer: Member | undefined) {
     const { owner } = this;
     if (!viewer) return this.isInCoins;
@@ -48,8 +48,8 @@ export class Post {
   }
 }
 
-/** What one of the server's own players fancies: mostly the lines on the cards of the day's first games. */
-export function fancy(games: readonly Game[], random: Random): Wager | undefined {
+/** A random pick for a simulated player, mostly from the card markets of the day's first games. */
+export function randomWager(games: readonly Game[], random: Random): Wager | undefined {
   const chosen = Array.from(
     { length: random.pick(LEG_COUNTS) },
     () => games[Math.floor(random.next() ** 2 * games.length)],

@@ -11,7 +11,7 @@ export const CONFIG_VERSION = 1;
 
 export const pictureOf = (origin: string, name: string) => `${origin}/social/pictures/${name}.webp`;
 
-/** The community as one member sees it, or a visitor: relations and addresses depend on who asks. */
+/** The community as seen by one member or a signed-out visitor: relations and URLs depend on the viewer. */
 export class View {
   constructor(
     readonly world: World,
@@ -38,7 +38,7 @@ export class View {
     };
   }
 
-  /** What every record that shows a member has. */
+  /** The fields shared by every record that shows a member. */
   portrait(member: Member) {
     const [avatar] = member.avatars;
     const pictures = avatar && this.avatar(avatar);
@@ -96,7 +96,7 @@ export class View {
     };
   }
 
-  /** The app reads pose and expression from the half-body address. The pictures themselves do not change. */
+  /** The app reads the pose and expression from the half-body URL. The pictures themselves do not change. */
   avatar({ figure, url, pose, expression }: Avatar) {
     const query = new URLSearchParams({ ...(pose && { pose }), ...(expression && { expression }) }).toString();
     const [full, half] = [this.picture(`full${figure}`), this.picture(`half${figure}`)];

@@ -5,7 +5,7 @@ import { pictureOf } from './View';
 
 export const HIGH_STAKES = 'high_stakes';
 
-/** The tabs of the activity feed and of the leaderboards. The app knows the two personal ones by their codes. */
+/** The tabs of the activity feed and the leaderboards. The app recognises the two personal ones by their codes. */
 export function arenasOf(origin: string, userId?: number) {
   const arena = (arena_code: string, arena_name: string, picture: string) => {
     const icon = pictureOf(origin, picture);
@@ -30,7 +30,7 @@ export function arenasOf(origin: string, userId?: number) {
 /** The arena of one member's picks. */
 export const arenaOfMember = (member: Member) => `picks__${member.key}`;
 
-/** Whether a member belongs to an arena, for the one who asks. */
+/** Whether a member belongs to an arena, from the point of view of `me`. */
 export function isInArena(code: string, member: Member, me: Member | undefined) {
   if (code.startsWith('followings__')) return !!me?.following.has(member);
   if (code.startsWith('friends__')) return !!me?.following.has(member) && me.followers.has(member);

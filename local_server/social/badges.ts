@@ -29,7 +29,7 @@ export function pastWeeksOf(member: Member, { community, world }: View) {
   }).filter(({ result }) => result.picks);
 }
 
-/** For every kind of badge: how the profile lists it, and each time it was won. */
+/** For each kind of badge: its entry in the profile, and every time it was won. */
 export function badgesOf(member: Member, view: View) {
   const weeks = pastWeeksOf(member, view);
   return kinds.map(({ code, name, picture, text, isWon }, weight) => {

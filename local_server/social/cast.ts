@@ -1,4 +1,4 @@
-/** The server's own players. The first few are influencers, and the further up a name stands, the more follow it. */
+/** The simulated players. The first few are influencers, and earlier names have more followers. */
 export const usernames = `
   NovaLane AceWilder juno.j RexHalloway mika.stone Teo_Banks lux.amari sol_ferro dane.orrin ivy.calder
   pax.lowell ZaraQuill finn_overtime MarloweV kojo.picks BriarFox eli_underdog RenataG otto.parlay Imani_Rae
@@ -10,7 +10,7 @@ export const usernames = `
   .split(/\s+/);
 
 export const INFLUENCERS = 4;
-/** How many figures there are pictures of. */
+/** How many avatar figures have pictures. */
 export const FIGURES = 20;
 
 export const bios = [
@@ -40,7 +40,7 @@ export const gradients = [
 /** The first ones are the most used. */
 export const emojis = ['🔥', '👏', '💰', '😂', '😮', '👀', '🎯', '🙏', '💪', '🍀', '😭', '🧊'];
 
-/** "{team}" stands for either side, "{ahead}" and "{behind}" for the sides by the score, "{player}" for a player. */
+/** Placeholders: "{team}" is either side, "{ahead}" and "{behind}" depend on the score, "{player}" is a player. */
 export const chatLines = {
   before: [
     'Who is everyone on tonight?',

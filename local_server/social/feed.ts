@@ -77,7 +77,7 @@ export function feedPage(
 ) {
   const posts = postsOfArena(query.arena_code, view);
   const isNextPage = query.action_code === NEXT_PAGE;
-  // After a pick that has been forgotten there is nothing older.
+  // If the app's oldest pick has been evicted, so has everything older: return an empty page.
   const start = isNextPage ? posts.findIndex(({ key }) => key === query.oldest_known_feed_key) + 1 || posts.length : 0;
   return {
     data: posts.slice(start, start + PAGE_SIZE).map((post) => feedItemOf(post, view)),

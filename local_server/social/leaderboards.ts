@@ -14,7 +14,7 @@ interface Query {
 }
 
 const ROWS = 50;
-/** So many go up a level at the week's end, and so many down. */
+/** How many members move up a level at the end of the week, and how many move down. */
 const MOVERS = 3;
 
 const dateOf = (millis: number) => new Date(millis).toISOString().slice(0, 10);
@@ -40,7 +40,7 @@ function weekOf({ arena_code, period }: Query, view: View) {
   return { head, results: resultsOf(view.community, week) };
 }
 
-/** Who has no settled pick has no rank. */
+/** Members without a settled pick are not ranked. */
 const rowsOf = (results: readonly Result[], view: View) =>
   results.map((result, index) => ({
     ...view.portrait(result.member),

@@ -31,7 +31,7 @@ function found<Thing>(thing: Thing | undefined, name: string): Thing {
   return thing;
 }
 
-/** Who acts is told by the access token, never by the request's `requestor_fkey`. */
+/** The access token identifies the caller, never the request's `requestor_fkey`. */
 function signedIn({ me }: View): Member {
   if (!me) throw new Refusal(RefusalCode.notSignedIn, 'Please sign in first.');
   return me;
@@ -62,7 +62,7 @@ const relationChanges: Record<Operation, (me: Member, other: Member) => void> = 
   [Operation.CONST__3864__UNFOLLOW_USER]: (me, other) => me.unfollow(other),
 };
 
-/** Each gives the fields of its reply, or raises a `Refusal`. */
+/** A handler returns its reply's fields or throws a `Refusal`. */
 export const socialMessages: Handlers = {
   QSM__Modify_Relationship__Request({ anchor_user_fkey, operation_code }, view) {
     const me = signedIn(view);
@@ -97,7 +97,7 @@ export const socialMessages: Handlers = {
     me.gradient = gradients.find(({ name }) => name === change.rpm_bg_gradient_name) ?? me.gradient;
     const { avatar_url: url } = change;
     if (url) {
-      // Nothing is fetched from the avatar creator: a new avatar gets one of the figures at hand.
+      // Nothing is fetched from the avatar creator: a new avatar gets one of the bundled figures.
       const known = me.avatars.find((avatar) => view.avatar(avatar).avatar_url === url);
       const avatar = known ?? { url, figure: ((me.id + me.avatars.length) % FIGURES) + 1 };
       const { pose = avatar.pose, expression = avatar.expression } = change;

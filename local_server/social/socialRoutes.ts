@@ -13,7 +13,7 @@ interface Envelope {
   readonly x_meta: { readonly config_obj_version: number };
 }
 
-/** Visitors may look; a token, where there is one, must be good. */
+/** Signed-out visitors may read, but a token that is sent must be valid. */
 function answer(request: Request, world: World): Reply {
   const account = world.tokens.accountOf(request);
   if (request.headers.authorization && !account) return unauthorized();

@@ -11,7 +11,7 @@ type Totals = Omit<Result, 'member'>;
 
 const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFractionDigits: 1 });
 
-/** The made-up past knows no sports, so its picks are shared out. */
+/** The generated history is not split by sport, so its picks are distributed among these. */
 const sports = [
   { name: 'Basketball', picture: 'basketball', share: 0.41 },
   { name: 'Football', picture: 'football', share: 0.28 },

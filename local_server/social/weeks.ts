@@ -7,7 +7,7 @@ import { Random } from '../Random';
 
 export const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
-/** A Sunday's midnight in US Eastern time. Summer time is left aside. */
+/** Midnight on a Sunday in US Eastern time. Daylight saving time is ignored. */
 const FIRST_SUNDAY = Date.UTC(1970, 0, 4, 5);
 /** How far back the leaderboards, badges and statistics reach. */
 export const PAST_WEEKS = 8;
@@ -27,7 +27,7 @@ export const scoreOf = ({ hits, won }: Result) => 12 * hits + Math.round(won / 1
 export const hitRateOf = ({ picks, hits }: Pick<Result, 'picks' | 'hits'>) =>
   picks ? Math.round((100 * hits) / picks) : null;
 
-/** The week up to this day: made up, and the same for the same seed. */
+/** A generated result for the part of the week before this day. It is the same for the same seed. */
 function pastOf(member: Member, week: number, seed: number): Result {
   const random = new Random(seed + 7919 * week + 104_729 * member.id);
   const picks = member.skill ? Math.round(random.between(14, 20 + 9 * member.level)) : 0;
@@ -35,7 +35,7 @@ function pastOf(member: Member, week: number, seed: number): Result {
   return { member, picks, hits, won: Math.round(hits * random.between(1200, 2400) * member.level ** 1.8) };
 }
 
-/** Everybody's week, the best first: the made-up past and the coin picks that have been settled since. */
+/** Every member's result for a week, best first: the generated history plus the coin picks settled since. */
 export function resultsOf(community: Community, week: number): Result[] {
   const results = new Map(community.members.map((member) => [member, pastOf(member, week, community.world.seed)]));
   for (const { owner, pick, isOpen, isInCoins } of community.posts) {

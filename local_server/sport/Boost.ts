@@ -11,9 +11,9 @@ import { Tab } from './tabs';
 
 export interface BoostPlan {
   readonly channel: { readonly id: number; readonly name: string };
-  /** It is about the next game of this league. */
+  /** The offer is for the next game of this league. */
   readonly league: number;
-  /** It glows, and stands among the league's games too. */
+  /** A special offer glows and is also listed among the league's games. */
   readonly isSpecial?: boolean;
   readonly texts: Partial<WireProposal>;
 }
@@ -67,7 +67,7 @@ export const boostPlans: readonly BoostPlan[] = [
   },
 ];
 
-/** A boosted offer. It leaves when its game starts, and is settled with it. */
+/** A boosted offer. It is removed when its game starts, and is settled with that game. */
 export class Boost extends SportEvent {
   constructor(
     id: number,
@@ -77,7 +77,7 @@ export class Boost extends SportEvent {
   ) {
     const { channel, isSpecial, league, texts } = plan;
     const filters = [OFFERS_CHANNEL, channel.id, ...(isSpecial ? [SPECIAL_OFFER_FILTER, league] : [])];
-    // Other names than the game's, or a search for a team would find it.
+    // Not the game's team names, or a search for a team would also find this offer.
     const sides = { home: { name: channel.name, shortName: '' }, away: { name: 'Offer', shortName: '' } };
     super({
       ...game.listing,

@@ -12,7 +12,7 @@ import { Tab } from './tabs';
 import { MINUTE, SECOND } from '../Clock';
 import type { Random } from '../Random';
 
-/** Short, so that a pick pays out within one sitting. */
+/** Short, so that a pick pays out within one development session. */
 export const GAME_LENGTH = 30 * MINUTE;
 const SECONDS = GAME_LENGTH / SECOND;
 const PLAYERS = 8;
@@ -20,7 +20,7 @@ const PLAYERS = 8;
 export interface Team extends Side {
   readonly tally: Tally;
   readonly score: Forecast;
-  /** 1 for the home team, whose lead the margin counts; -1 for the other. */
+  /** 1 for the home team and -1 for the away team: the margin is the home team's lead. */
   readonly sign: 1 | -1;
 }
 
@@ -30,13 +30,13 @@ export interface Player {
   readonly props: readonly { readonly name: string; readonly tally: Tally; readonly forecast: Forecast }[];
 }
 
-/** A place in the day's programme. When its game is over, the league's next one takes it. */
+/** A slot in the day's schedule. When its game ends, the league's next game takes the slot. */
 export interface Seat {
   readonly league: League;
   readonly weight: number;
 }
 
-/** A game, played second by second. */
+/** A game, simulated second by second. */
 export class Game extends SportEvent {
   readonly sport: Sport;
   /** In the order in which the league shows them. */
@@ -62,7 +62,7 @@ export class Game extends SportEvent {
     const isAwayFirst = sport.order === ChannelType.CONST_992_12_AWAY_FIRST;
     const tallyOf = (count: Count, spread: number) => new Tally(count, random.between(1 - spread, 1 + spread));
     const teamOf = (sign: 1 | -1): Team => {
-      // The more scores a game has, the more a small lead in strength decides it.
+      // The more often teams score in a sport, the more a small difference in strength decides the game.
       const tally = tallyOf(sport.score, 0.55 / Math.sqrt(sport.score.usual + 2));
       return { ...names.side(sport.sides), tally, score: new Forecast(tally), sign };
     };
@@ -96,7 +96,7 @@ export class Game extends SportEvent {
     return this.played >= SECONDS;
   }
 
-  /** Puts it on offer; where its time has come, as a game under way with all that has happened since. */
+  /** Puts the game on offer. If its start time has passed, it opens live, simulated up to `now`. */
   open(now: number) {
     if (now >= this.listing.startsAt) this.kickOff(now);
     else this.offer(gameMarkets(this), now);
@@ -109,14 +109,14 @@ export class Game extends SportEvent {
     this.offer(gameMarkets(this), now);
   }
 
-  /** One second of the day. Tells whether the scoreboard changed. */
+  /** Simulates one second. Returns whether the scoreboard changed. */
   tick(now: number): boolean {
     const isLive = this.phase === 'inplay';
     if (this.random.chance(isLive ? 1 / 5 : 1 / 25)) this.changeOpinion(now);
     if (!isLive) return false;
 
     const hasScored = this.playSecond();
-    // Where scores are rare, each one stops the picks for a moment.
+    // In low-scoring sports, each score suspends the card's market for a moment.
     if (hasScored && this.sport.score.usual < 30 && this.showcase.state === 'open') {
       this.showcase.state = 'suspended';
       this.pause = 6;
@@ -133,7 +133,7 @@ export class Game extends SportEvent {
     return isDue;
   }
 
-  /** A test has taken over the card's market: it does not open by itself any more. */
+  /** Called when a test sets the state of the card's market, so that it no longer reopens by itself. */
   forgetPause() {
     this.pause = 0;
   }
@@ -144,11 +144,11 @@ export class Game extends SportEvent {
     this.scoreboard.show(this.played / SECONDS, this.score);
   }
 
-  /** Plays what is left, unless the final score is given. */
+  /** Simulates the rest of the game, unless the final score is given. */
   finish(score?: Score) {
     while (!this.isOver) this.playSecond();
     if (score) this.setScore(score);
-    // Overtime, in short.
+    // Simplified overtime: a random team wins the tie.
     if (!hasDraw(this.sport) && !this.margin.measure.value) this.random.pick(this.teams).tally.value++;
     this.phase = 'ended';
   }

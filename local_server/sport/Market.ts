@@ -15,14 +15,14 @@ export interface Outcome {
   readonly type: number;
   readonly name: string;
   readonly claim: Claim;
-  /** Outcomes of one choice, in one market, exclude each other in a ticket. */
+  /** Outcomes with the same choice in the same market are mutually exclusive in a ticket. */
   readonly choice: string;
-  /** Part of the proposal's key: a line that moves makes a new proposal. */
+  /** Part of the proposal's key, so a line that moves creates a new proposal. */
   readonly line?: string;
   readonly cell?: string;
-  /** What a ticket calls the market, where one grid holds several kinds. */
+  /** The market's name in a ticket, for a grid that contains several kinds of market. */
   readonly marketName?: string;
-  /** What a boosted offer adds. */
+  /** Extra fields of a boosted offer. */
   readonly extras?: Partial<WireProposal>;
 }
 
@@ -37,7 +37,7 @@ export interface MarketPlan {
   readonly subfeed: number;
   readonly tabs: readonly number[];
   readonly columns: readonly (readonly [type: number, header: string])[];
-  /** Asked anew whenever the market is priced. */
+  /** Called every time the market is priced. */
   readonly rows: () => readonly Row[];
   readonly note?: string;
   readonly player?: string;
@@ -56,7 +56,7 @@ export type MarketState = 'open' | 'suspended' | 'withdrawn';
 export class Market {
   readonly key: string;
   state: MarketState = 'open';
-  /** Grows with every change that the app must hear of. */
+  /** Increases with every change that must be sent to the app. */
   revision = 0;
   /** Odds that a test has set, by proposal key. They no longer follow the game. */
   readonly pinned = new Map<string, number>();

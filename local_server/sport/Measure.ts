@@ -3,9 +3,9 @@ import type { Random } from '../Random';
 
 /** A number that picks are about: a score, a margin, a player's points. */
 export interface Measure {
-  /** Where it stands now; after the game, where it ended. */
+  /** The current value; after the game, the final value. */
   readonly value: number;
-  /** Where it will probably end, and how sure that is. */
+  /** The mean and variance of the final value. */
   readonly expected: number;
   readonly variance: number;
 }
@@ -13,13 +13,13 @@ export interface Measure {
 /** A count that grows while its part of the game is played. */
 export class Tally implements Measure {
   value = 0;
-  /** The share of the game in which it can still grow. */
+  /** The fraction of the game in which the count can still grow. */
   left = 1;
   private readonly step: number;
 
   constructor(
     private readonly count: Count,
-    /** 1 is the usual. */
+    /** 1 is average. */
     private readonly strength: number,
   ) {
     this.step = count.steps.reduce((sum, step) => sum + step) / count.steps.length;
@@ -37,7 +37,7 @@ export class Tally implements Measure {
     return this.count.usual * this.strength * this.left;
   }
 
-  /** Plays a share of the game, and tells by how much the count grew. */
+  /** Simulates a fraction of the game and returns how much the count grew. */
   play(share: number, random: Random): number {
     const isHit = random.chance((this.count.usual * this.strength * share) / this.step);
     const growth = isHit ? random.pick(this.count.steps) : 0;
@@ -47,7 +47,7 @@ export class Tally implements Measure {
   }
 }
 
-/** The sum of two measures, or with the sign -1 their difference. It follows them as they change. */
+/** The sum of two measures, or their difference if `sign` is -1. The result updates as they change. */
 export const join = (first: Measure, sign: 1 | -1, second: Measure): Measure => ({
   get value() {
     return first.value + sign * second.value;
@@ -60,9 +60,9 @@ export const join = (first: Measure, sign: 1 | -1, second: Measure): Measure => 
   },
 });
 
-/** A measure as the house sees it, with the line that it offers. */
+/** The bookmaker's forecast of a measure, with the line on offer. */
 export class Forecast {
-  /** How far the house's opinion stands from the expected value, in deviations. It wanders, and so odds move. */
+  /** The forecast's offset from the expected value, in standard deviations. It drifts, which moves the odds. */
   lean = 0;
   private lastLine = Infinity;
 
@@ -76,7 +76,7 @@ export class Forecast {
     return this.measure.expected + this.lean * this.deviation;
   }
 
-  /** Halfway between two whole numbers, so nothing is pushed. It stays until it is far off. */
+  /** Always ends in .5, so no pick ends in a push. It only moves once it is far from the forecast. */
   line(): number {
     const isFarOff = Math.abs(this.lastLine - this.middle) > Math.max(0.75, 0.2 * this.deviation);
     if (isFarOff) this.lastLine = Math.floor(this.middle) + 0.5;
@@ -84,7 +84,7 @@ export class Forecast {
   }
 
   between(low: number, high: number): Claim {
-    // The logistic curve is near enough to the normal one.
+    // The logistic curve is a good enough approximation of the normal distribution.
     const below = (line: number) => 1 / (1 + Math.exp((1.7 * (this.middle - line)) / this.deviation));
     return { chance: below(high) - below(low), isMet: () => this.measure.value > low && this.measure.value < high };
   }
@@ -98,7 +98,7 @@ export class Forecast {
   }
 }
 
-/** What a selection says will happen. */
+/** What a selection predicts. */
 export interface Claim {
   readonly chance: number;
   readonly isMet: () => boolean;

@@ -2,7 +2,7 @@ import type { Sport } from './sports';
 
 const words = (list: string) => list.split(', ');
 
-/** Each has a crest of its name. */
+/** Each mascot has a crest file of the same name. */
 const mascots = words(
   'Comets, Kings, Bolts, Stars, Wolves, Pilots, Knights, Mustangs, Aces, Lotus, Pioneers, Racers, Gears, Darts, Scouts, Legends',
 );
@@ -31,8 +31,8 @@ export interface Side {
 const halves = { teams: [cities, mascots], people: [firstNames, lastNames], horses: [coats, horses] } as const;
 
 /**
- * Invented names, the same ones whatever the seed. The lengths of two lists share no divisor, so every pairing comes
- * once before any comes again.
+ * Invented names, independent of the seed. The lengths of the paired lists are coprime, so every combination is used
+ * once before any repeats.
  */
 export class Names {
   private readonly given = { teams: 0, people: 0, horses: 0, players: 0 };

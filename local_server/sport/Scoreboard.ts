@@ -8,7 +8,7 @@ export interface Score {
 const TENNIS_POINTS = ['0', '15', '30', '40'];
 const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
 
-/** What a card shows of a game under way. */
+/** What a card shows of a live game. */
 export class Scoreboard {
   wire = { live_state_desc: '', live_home_score: 0, live_away_score: 0, live_x_score_home: '', live_x_score_away: '' };
   private period = 0;
@@ -29,7 +29,7 @@ export class Scoreboard {
   show(progress: number, score: Score) {
     const { periods, minutes } = this.sport;
     const isTennis = this.sport === sports.tennis;
-    // Sets, games and points. Only games are played here; the points just keep the card alive.
+    // Sets, games and points. Only games are simulated; the points just keep the card changing.
     const detail = (side: keyof Score, pace: number) => {
       const points = TENNIS_POINTS[Math.floor(progress * pace) % TENNIS_POINTS.length];
       return isTennis ? `${this.periodsWon[side]}_${Math.min(6, this.inPeriod(side, score))}_${points}` : '';

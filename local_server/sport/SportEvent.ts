@@ -17,7 +17,7 @@ export interface Listing {
   readonly channel: number;
   /** Every channel that shows it. */
   readonly filters: readonly number[];
-  /** Its place in a list, from 1. */
+  /** Its position in a list, starting at 1. */
   readonly weight: number;
   readonly note?: string;
   readonly isOffer?: boolean;
@@ -32,7 +32,7 @@ export class SportEvent {
 
   constructor(readonly listing: Listing) {}
 
-  /** A game under way is another event to the app, with other markets; only the number stays. */
+  /** The app treats a live game as a different event with different markets; only the number stays the same. */
   get key() {
     return `${this.listing.id}_${this.phase === 'inplay' ? 'inplay' : 'prematch'}`;
   }
@@ -50,7 +50,7 @@ export class SportEvent {
     return this.markets.flatMap((market) => market.proposals);
   }
 
-  /** The phase that settles picks on it. */
+  /** The phase that decides how picks on this event are settled. */
   get outcome(): Phase {
     return this.phase;
   }

@@ -8,7 +8,7 @@ function picture(seed: number, steps: readonly number[]) {
   return server.day.events.map((event) => [event.toWire(''), event.markets.map((market) => market.toWire(''))]);
 }
 
-test('a seed repeats its day, however the time is cut up; another seed gives another', () => {
+test('the same seed produces the same day whatever the clock steps; another seed does not', () => {
   const day = picture(7, [5 * MINUTE]);
   expect(picture(7, [700, 2 * MINUTE, 3 * MINUTE - 700])).toEqual(day);
   expect(picture(8, [5 * MINUTE])).not.toEqual(day);

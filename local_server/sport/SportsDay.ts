@@ -13,17 +13,17 @@ export type List = 'prematch' | 'inplay';
 
 const START_TIMES = 5 * MINUTE;
 
-/** The leagues take turns, each as often as its share says, and each has games under way and games to come by turns. */
+/** Interleaves the leagues according to their shares. Each league alternates between live and upcoming games. */
 const programme = Array.from({ length: Math.max(...leagues.map(({ games }) => games)) }, (_, round) =>
   leagues.flatMap((league, index) => (round < league.games ? [{ league, isLive: (round + index) % 2 === 0 }] : [])),
 ).flat();
 
-/** A day of sport that never runs dry: what is on offer, and the handles by which tests steer it. */
+/** An endless simulated day of sport: the events on offer, and the methods with which tests control them. */
 export class SportsDay {
   readonly games: Game[];
-  /** Grow whenever an event of the list comes, goes or shows another score. */
+  /** Incremented whenever an event in the list is added, is removed or changes its score. */
   readonly listRevisions: Record<List, number> = { prematch: 0, inplay: 0 };
-  /** When an event last came or went. */
+  /** When an event was last added or removed. */
   lastTurnover = 0;
   private boosts: Boost[] = [];
   private readonly futures: readonly SportEvent[];
@@ -39,7 +39,7 @@ export class SportsDay {
     this.games = Array.from({ length: gameCount }, (_, index) => {
       const { league, isLive } = programme[index % programme.length]!;
       const seat = { league, weight: 2 * index + 1 };
-      // Nothing starts or ends in the first minutes, so a test finds what it saw a moment ago.
+      // No game starts or ends in the first minutes, so the lists stay stable during a test.
       const age = Math.round((random.between(0.1, 0.8) * GAME_LENGTH) / SECOND) * SECOND;
       return this.newGame(seat, isLive ? clock.now - age : this.startTimeAfter(age));
     });
@@ -52,39 +52,39 @@ export class SportsDay {
     return [...this.games, ...this.boosts, ...this.futures];
   }
 
-  /** Calls back after every second and after everything that a test does. */
+  /** Calls `listener` after every tick and after every change made by a test. */
   onChange(listener: () => void) {
     this.listeners.push(listener);
   }
 
-  /** Only while it is on offer. */
+  /** Finds only proposals that are still on offer. */
   findProposal(key: string): Proposal | undefined {
     const event = this.events.find((candidate) => key.startsWith(`${candidate.key}.`));
     return event?.proposals.find(({ wire }) => wire.proposal_fkey === key);
   }
 
-  /** Sets the odds of one proposal; they stay so. */
+  /** Pins the odds of one proposal. */
   moveOdds(proposalKey: string, coeff: number) {
     const market = this.findProposal(proposalKey)?.market;
     if (!market) throw new Error(`${proposalKey} is not on offer`);
     market.pinned.set(proposalKey, coeff);
     market.price(this.clock.now);
-    this.tell();
+    this.notify();
   }
 
   setMarketState(market: Market, state: MarketState) {
     if (market.event instanceof Game && market === market.event.showcase) market.event.forgetPause();
     market.state = state;
     market.price(this.clock.now);
-    this.tell();
+    this.notify();
   }
 
-  /** Odds follow; after a leap the lines move too, and their proposals are replaced. */
+  /** The odds follow the score. After a big change the lines move too, which replaces their proposals. */
   setScore(game: Game, score: Score) {
     game.setScore(score);
     game.price(this.clock.now);
     this.listRevisions.inplay++;
-    this.tell();
+    this.notify();
   }
 
   start(game: Game) {
@@ -92,13 +92,13 @@ export class SportsDay {
     this.turnOver();
   }
 
-  /** Without a score, the rest of the game is played at once. */
+  /** Without a score, the rest of the game is simulated at once. */
   end(game: Game, score?: Score) {
     game.finish(score);
     this.replace(game);
   }
 
-  /** Picks on it get their stakes back. */
+  /** Picks on the game are refunded. */
   cancel(game: Game) {
     game.phase = 'cancelled';
     this.replace(game);
@@ -111,7 +111,7 @@ export class SportsDay {
       else if (game.phase === 'prematch' && now >= game.listing.startsAt) this.start(game);
       else if (game.tick(now)) this.listRevisions.inplay++;
     }
-    this.tell();
+    this.notify();
   }
 
   private replace(game: Game) {
@@ -142,10 +142,10 @@ export class SportsDay {
     this.listRevisions.prematch++;
     this.listRevisions.inplay++;
     this.lastTurnover = this.clock.now;
-    this.tell();
+    this.notify();
   }
 
-  private tell() {
+  private notify() {
     for (const listener of this.listeners) listener();
   }
 }

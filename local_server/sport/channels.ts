@@ -17,9 +17,9 @@ export interface League {
   readonly sport: Sport;
   readonly shortName: string;
   readonly name: string;
-  /** The first stand on the channel bar; minor ones hide behind "Show More". */
+  /** 'first' leagues are on the channel bar; 'minor' ones are hidden behind "Show More". */
   readonly rank: 'first' | 'major' | 'minor';
-  /** Its share of forty games. */
+  /** The league's share of every forty games. */
   readonly games: number;
   readonly note?: string;
 }
@@ -42,7 +42,7 @@ export const leagues: readonly League[] = [
   league(501, sports.baseball, 'Baseball', 'Diamond League', 'first', 4),
   league(601, sports.tennis, 'Tennis', 'Grand Tour', 'first', 4),
   league(102, sports.basketball, 'W Hoops', 'Women’s Hoops League', 'major', 1, 'Playoffs, game 5'),
-  // The app gives its Summary tab to a few leagues, which it knows by their short names.
+  // The app shows its Summary tab only for a few leagues, which it recognises by their short names.
   league(103, sports.basketball, 'NCAAB', 'College Basketball', 'major', 2),
   league(202, sports.football, 'NCAAF', 'College Football', 'major', 2),
   league(302, sports.soccer, 'Cup', 'Continental Cup', 'major', 2, 'Semi-final, second leg'),
@@ -55,7 +55,7 @@ export const leagues: readonly League[] = [
   league(704, sports.poker, 'Poker', 'Heads-Up Invitational', 'major', 2),
 ];
 
-/** The rows under "Offers". The skin of an offer's channel chooses its card. */
+/** The rows under "Offers". The skin of an offer's channel determines its card. */
 export const offerChannels = {
   boosted: { id: 901, name: 'Boosted', skin: Skin.SB_CHANNEL_ICON_7500_BOOSTED },
   newUser: { id: 902, name: 'New User', skin: Skin.SB_CHANNEL_ICON_7501_NEW_USER },

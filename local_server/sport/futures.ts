@@ -31,7 +31,7 @@ export function futureOf(id: number, league: League, names: Names, now: number):
       const chance = TITLE_CHANCES[index] ?? TITLE_CHANCES.reduce((rest, taken) => rest - taken, 1);
       return { name, outcomes: [{ type, name, choice: 'winner', claim: { chance, isMet: () => false } }] };
     });
-  // The card has three columns; the odds stand in the last.
+  // The card has three columns; the odds are in the last one.
   const columns = [NAME_COLUMN, [1, ''], [2, ''], [type, 'Winner']] as const;
   event.offer(
     [{ name: 'Champion', subfeed: Subfeed.showcase, tabs: [Tab.popular], columns, rows, isSingleOnly: true }],

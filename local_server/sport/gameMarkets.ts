@@ -7,7 +7,7 @@ import { hasDraw } from './sports';
 import { Tab } from './tabs';
 
 const { CONST_7711_OVER: OVER, CONST_7712_UNDER: UNDER, CONST_7791: MONEYLINE } = BetProposalTypes;
-/** The app only matches these with the columns. */
+/** The app uses these codes only to match proposals to columns. */
 const [SPREAD, TOTAL, OTHER_SPREAD, BAND] = [7792, 7793, 7794, 7795];
 
 export const NAME_COLUMN = [PropertyType.CONST_7790_ROW_HEADER, ''] as const;
@@ -18,7 +18,7 @@ const OVER_UNDER = [
 
 const signed = (line: number) => (line > 0 ? `+${line}` : String(line));
 
-/** The team's lead will be above this. */
+/** The claim that the team's final lead will exceed `lead`. */
 const leadOver = ({ margin }: Game, { sign }: Team, lead: number) =>
   sign > 0 ? margin.over(lead) : margin.under(-lead);
 
@@ -30,7 +30,7 @@ export const toWin = (game: Game, team: Team): Outcome => ({
   claim: leadOver(game, team, hasDraw(game.sport) ? 0.5 : 0),
 });
 
-/** `line` is the home team's lead that the two sides are about. */
+/** `line` is the home team's lead, for the outcomes of both teams. */
 function spread(game: Game, team: Team, line: number, choice: string): Outcome {
   const handicap = signed(-team.sign * line);
   return {
@@ -66,7 +66,7 @@ const overUnderLadder = (forecast: Forecast, subject?: string): Row[] =>
     .filter((line) => line > forecast.measure.value)
     .map((line) => ({ name: '', outcomes: overUnder(forecast, line, 'ladder', subject) }));
 
-/** Without draws, half a point would be the moneyline over again. */
+/** In a sport without draws, a half-point spread would duplicate the moneyline. */
 function mainLine({ margin, sport }: Game): number {
   const line = margin.line();
   return Math.abs(line) < 1 && !hasDraw(sport) ? 3 * line : line;

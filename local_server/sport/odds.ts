@@ -1,7 +1,7 @@
-/** What the house keeps: the chances of a market's sides add up to this. */
+/** The bookmaker's margin: the implied probabilities of a market's sides add up to this. */
 const OVERROUND = 1.048;
 
-/** What a stake of one pays at American odds. */
+/** Converts American odds to decimal odds: the payout for a stake of 1. */
 export const toDecimal = (coeff: number) => (coeff > 0 ? (coeff + 100) / 100 : (100 - coeff) / -coeff);
 
 /** Even money is +100, never -100, which the app cannot convert. */
@@ -10,7 +10,7 @@ export function toAmerican(decimal: number, round = Math.round): number {
   return coeff === -100 ? 100 : coeff;
 }
 
-/** The odds on offer for a chance; the longer, the rounder. */
+/** The odds offered for a probability. Longer odds are rounded more coarsely. */
 export function priceOf(chance: number): number {
   const coeff = toAmerican(1 / (Math.min(Math.max(chance, 0.03), 0.91) * OVERROUND));
   const step = Math.abs(coeff) < 120 ? 1 : Math.abs(coeff) < 400 ? 5 : 25;

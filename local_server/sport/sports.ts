@@ -2,9 +2,9 @@ import { ChannelSkins as Skin, ChannelType } from '@/common/codes/AppEnumeration
 
 /** Something that is counted during a game. */
 export interface Count {
-  /** What is usual after a whole game. */
+  /** The typical value at the end of a game. */
   readonly usual: number;
-  /** It grows by one of these at a time. */
+  /** The possible increments. */
   readonly steps: readonly number[];
 }
 
@@ -16,11 +16,11 @@ export interface Sport {
   readonly periods: readonly string[];
   /** The length of a period on the game's clock, for sports that have one. */
   readonly minutes?: number;
-  /** Of one side. */
+  /** The score of one side. */
   readonly score: Count;
-  /** What the score counts. Without it, only the winner is on offer. */
+  /** The unit of the score. Without it, only the winner is on offer. */
   readonly unit?: string;
-  /** What is counted of single players, by its name. */
+  /** The statistics of individual players, by name. */
   readonly props?: Readonly<Record<string, Count>>;
 }
 

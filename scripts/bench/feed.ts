@@ -1,9 +1,9 @@
-/** The Sports tab in the browser, on a day of 300 events: what a changed odd redraws, and how a scroll fares. */
+/** Benchmarks the Sports tab in the browser with 300 events: re-renders per odds change, and scroll performance. */
 import { loadavg } from 'node:os';
 
 import { median } from 'es-toolkit/math';
 
-import { CARDS, LIST, REDRAW_COUNTER, type Redraws, type Scroll, scrollFor } from './feed/probes';
+import { CARDS, LIST, RENDER_COUNTER, type Renders, type Scroll, scrollFor } from './feed/probes';
 import { phones } from '../../local_server/accounts/people';
 import { HOME_CHANNEL } from '../../local_server/sport/channels';
 import { isOpen } from '../../local_server/sport/Market';
@@ -15,26 +15,26 @@ const RUNS = 5;
 const CPU_SLOWDOWN = 4;
 const SCROLL_MILLIS = 6000;
 const POINTS_PER_SECOND = 1000;
-/** Longer than a glow. */
+/** Longer than a cell's glow animation. */
 const SETTLING_MILLIS = 1500;
 const MORE_DROPPED_ALLOWED_PERCENT = 5;
 const SCREENS_ALLOWED = 3;
 
 const verdict = (isMet: boolean, goal: string) => `(${isMet ? 'goal' : 'MISSES'}: ${goal})`;
 
-async function countRedraws({ page, server }: RunningApp) {
-  const takeRedraws = () => page.evaluate<Redraws>('takeRedraws()');
+async function countRenders({ page, server }: RunningApp) {
+  const takeRenders = () => page.evaluate<Renders>('takeRenders()');
   const firstCard = await page.locator(`${LIST} [data-testid$=".listItem.0.SharedCardContainer"]`).innerText();
   const game = server.day.games.find(({ teams }) => teams.every(({ name }) => firstCard.includes(name)));
   const moneyline = game?.showcase.proposals.find((proposal) => isOpen(proposal) && !proposal.wire.t_151_cell_text_1);
   if (!moneyline) throw new Error(`No open moneyline on the first card: ${firstCard}`);
   const key = moneyline.wire.proposal_fkey;
 
-  await takeRedraws();
+  await takeRenders();
   server.day.moveOdds(key, 777);
   await page.getByText('+ 777').waitFor();
   await page.waitForTimeout(SETTLING_MILLIS);
-  const { cells, inCells, elsewhere } = await takeRedraws();
+  const { cells, inCells, elsewhere } = await takeRenders();
 
   console.log(
     `  one changed odd, with its glow: ${cells.length} cell redrawn (${inCells} component runs), ${elsewhere} runs elsewhere`,
@@ -44,7 +44,7 @@ async function countRedraws({ page, server }: RunningApp) {
 
 async function scroll({ page, server }: RunningApp, hasFeed: boolean) {
   await page.locator(LIST).evaluate((list) => void (list.scrollTop = 0));
-  // Cells glow as they come into view after recent changes. Both kinds of run start with such changes behind them.
+  // Recently changed cells glow when they scroll into view, so both kinds of run start right after such changes.
   server.advance(1000);
   await page.waitForTimeout(SETTLING_MILLIS);
   const feed = hasFeed ? setInterval(() => server.advance(1000), 1000) : undefined;
@@ -57,7 +57,7 @@ async function measureScrolling(app: RunningApp) {
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: CPU_SLOWDOWN });
   const still: Scroll[] = [];
   const live: Scroll[] = [];
-  // The first scroll fetches the logos and makes the rows that all later ones recycle.
+  // Warm-up: the first scroll fetches the logos and mounts the rows that later scrolls recycle.
   await scroll(app, true);
   for (let run = 0; run < RUNS; run++) {
     still.push(await scroll(app, false));
@@ -91,7 +91,7 @@ async function measureScrolling(app: RunningApp) {
   );
 }
 
-/** Each measurement has a phone of its own, so that counting never slows a scroll. */
+/** Each measurement opens its own simulated phone, so that counting renders never slows a scroll. */
 async function onChannel(channelId: number, measure: (app: RunningApp) => Promise<void>, script = '') {
   const app = await openApp({
     events: EVENTS,
@@ -114,7 +114,7 @@ async function main() {
   );
   for (const [name, channelId] of Object.entries(CHANNELS)) {
     console.log(`${name} (the machine's load is ${loadavg()[0]?.toFixed(1)})`);
-    await onChannel(channelId, countRedraws, REDRAW_COUNTER);
+    await onChannel(channelId, countRenders, RENDER_COUNTER);
     await onChannel(channelId, measureScrolling);
   }
 }

@@ -1,4 +1,4 @@
-/** What a start costs: the script that runs before the splash is drawn, and the time to the first screen with data. */
+/** Benchmarks startup: the JavaScript that runs before the splash renders, and the time to the first data screen. */
 import { median } from 'es-toolkit/math';
 
 import { phones } from '../../local_server/accounts/people';
@@ -18,8 +18,8 @@ const CPU_SLOWDOWNS = [1, 4];
 const users: Readonly<Record<string, AppOptions>> = { visitor: {}, 'signed in': { signedInAs: phones.player } };
 
 /**
- * Runs in the page, ahead of the bundle. It stands between Metro's `__d` and the modules, to count those that are
- * evaluated, and notes the frame in which the splash, and then the first game's card, appears.
+ * Runs in the page before the bundle. It wraps Metro's `__d` to count the modules that are evaluated, and records
+ * the frames in which the splash and the first game's card appear.
  */
 const probe = `{
   const selectors = { splash: '[data-testid="SplashScreen"]', data: '[data-testid*="EventsList.listItem"]' };

@@ -1,8 +1,8 @@
-// What a live frame costs the store, from its text to the last selector on screen.
+// Benchmarks the store's handling of a live frame, from parsing its text to the last selector on screen.
 import { runInEngines } from './engines/runInEngines';
 import type { StoreFigures } from './store/play';
 
-/** The goals are set for Hermes, the phones' engine. */
+/** The targets apply to Hermes, the JavaScript engine on phones. */
 const timesParseAllowed = (markets: number) => (markets === 1 ? 15 : 6);
 const TIMES_SMALL_STORE_ALLOWED = 1.5;
 const MEMORY_GROWTH_ALLOWED_PERCENT = 10;

@@ -65,7 +65,7 @@ export function casinoBonus() {
   return spark(drawing, 312, 24, 7);
 }
 
-/** One strip of a woven pattern, without its ground. Strips laid one under the other join without a seam. */
+/** One strip of a woven pattern, without a background. Strips tile vertically without a seam. */
 export function casinoCarpet() {
   const drawing = new Drawing(390, 168);
   const order = [suits.spade, suits.heart, suits.club, suits.diamond];

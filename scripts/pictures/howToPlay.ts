@@ -40,7 +40,7 @@ function phone(drawing: Drawing, x: number, y: number, turn: number) {
   });
 }
 
-/** Has no ground, so that the sheet's gold light shows through; its lower third lies under the title. */
+/** Has no background, so that the sheet's gold light shows through. The title covers its lower third. */
 function picks() {
   const drawing = new Drawing(390, 350);
   drawing.spot(195, 130, 200, 130, violet, 0.75);

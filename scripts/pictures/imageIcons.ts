@@ -1,4 +1,4 @@
-// Small pictures that stand beside amounts and in rows.
+// Small pictures shown next to amounts and in rows.
 import { cashBundle } from './cash';
 import { coin, facingCoin } from './coins';
 import { colors, Drawing, mark, oval, round, roundedBox, spark } from './Drawing';

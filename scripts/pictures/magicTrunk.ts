@@ -7,7 +7,7 @@ import { randomFrom, rays } from './scenery';
 
 const { purple, blue, violet, cyan, gold, white } = colors;
 
-/** An open trunk full of play: the greeting of a new user. Its lowest part lies under two lines of text. */
+/** An open trunk full of game items, shown to welcome a new user. Two lines of text cover its lowest part. */
 export function magicTrunk() {
   const drawing = new Drawing(390, 643).fill('M0 0H390V643H0Z', purple);
   const middle = 195;
@@ -16,7 +16,7 @@ export function magicTrunk() {
   drawing.fill('M92 424L-10 96H400L298 424Z', beam).fill('M132 424L80 96H310L258 424Z', beam, 'opacity="0.7"');
   rays(drawing, middle, 300, 296, { color: '#FFF3BE', strength: 0.34, count: 26 });
 
-  // What flies out of it.
+  // The items flying out of the trunk.
   drawing.spot(middle, 226, 120, 110, gold, 0.6);
   solidGlyph(drawing, 'superbowl', middle, 206, 124, { ...goldLook, depth: 11, turn: 0 });
   basketball(drawing, 84, 250, 86, 14);
@@ -34,7 +34,7 @@ export function magicTrunk() {
   ] as const)
     turnedCoin(drawing, x, y, radius, turn);
 
-  // The lid stands open behind the coins.
+  // The open lid, behind the coins.
   const metal = drawing.linear('#FFF3BE, #F4BB36 45%, #A8660E');
   drawing
     .fill('M74 438C62 396 70 372 100 366H290C320 372 328 396 316 438Z', drawing.linear('#2B0A8C, #4A1FD0 60%, #7A4BFF'))

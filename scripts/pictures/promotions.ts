@@ -7,7 +7,7 @@ import { rays } from './scenery';
 
 const { blue, cyan, gold, pink, purple, violet, white } = colors;
 
-/** Behind the signed-out plaque: its texts stand on the left, its buttons below. */
+/** The background of the signed-out plaque, which has its texts on the left and its buttons below. */
 function plaque() {
   const drawing = new Drawing(390, 120);
   drawing

@@ -1,7 +1,7 @@
-// What larger scenes are put together from.
+// Building blocks for larger scenes.
 import { bell, colors, type Drawing, oval, RIGHT, round } from './Drawing';
 
-/** Puts a finished picture into another one. Its gradients are renamed after its place, to keep them apart. */
+/** Embeds a finished picture in another. Its gradient ids are renamed by position, to avoid collisions. */
 export function inset(drawing: Drawing, picture: Drawing, x: number, y: number, scale: number) {
   const svg = picture.toString().replaceAll('paint', `inset${x}_${y}_`);
   return drawing.group(`translate(${x} ${y}) scale(${scale})`, () => drawing.add(svg));
@@ -28,7 +28,7 @@ export function rays(drawing: Drawing, x: number, y: number, radius: number, loo
   });
 }
 
-/** The lit disc that things stand on. */
+/** A lit disc that serves as a pedestal. */
 export function stage(drawing: Drawing, x: number, y: number, radius: number, rim: string) {
   const flat = radius * 0.22;
   const depth = radius * 0.085;
@@ -43,7 +43,7 @@ export function stage(drawing: Drawing, x: number, y: number, radius: number, ri
     .fill(oval(x, y, radius * 0.74, flat * 0.7), drawing.radial(`#fff/0.7, ${rim}/0.45 35%, ${colors.violet}/0`));
 }
 
-/** The same row of numbers between 0 and 1 on every run. */
+/** A seeded generator of numbers between 0 and 1, so that every run draws the same picture. */
 export function randomFrom(seed: number) {
   let state = seed;
   return () => (state = (state * 16807) % 2147483647) / 2147483647;

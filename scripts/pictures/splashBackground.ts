@@ -60,7 +60,7 @@ function goldenName(drawing: Drawing) {
   word(0, drawing.linear(face));
 }
 
-/** A stadium at night. It lies under a half-black layer, so it is lighter than it will look. */
+/** A stadium at night. The app covers it with a 50 % black overlay, so it is lighter here than on screen. */
 export function splashBackground() {
   const drawing = new Drawing(390, 844);
   drawing

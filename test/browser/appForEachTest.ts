@@ -1,6 +1,6 @@
 import { type AppOptions, openApp, type RunningApp } from './openApp';
 
-/** Gives a test file its way to open the app. What a test opened is photographed as it was left, then closed. */
+/** Returns a test file's `openApp`. After each test, every app that it opened is screenshotted and closed. */
 export function appForEachTest() {
   const opened: RunningApp[] = [];
 

@@ -8,7 +8,7 @@ test('a finger slides the coins in round steps, from the minimum to the whole ba
   await page.locator('[data-testid$=".CardHomeProposal.0.CardCellWrapper"]').first().tap();
   const slider = page.getByRole('slider');
   const risk = page.getByTestId('SelectionsList.Leg.Inputs.Risk');
-  // The press waits until the panel has come to rest.
+  // `tap` waits until the panel has stopped moving.
   await page.getByRole('button', { name: 'MAX' }).tap();
   const track = await slider.boundingBox();
   if (!track) throw new Error('The slider is not on screen');

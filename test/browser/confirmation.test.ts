@@ -8,8 +8,8 @@ const SCREEN_HEIGHT = 844;
 /** Cards of the basketball channel whose games have yet to start. */
 const UPCOMING = [1, 4];
 
-/** Waits for the end of a slide. */
-async function restingBox(locator: Locator) {
+/** Waits for a slide animation to finish. */
+async function settledBox(locator: Locator) {
   await locator.tap({ trial: true });
   return (await locator.boundingBox())!;
 }
@@ -24,13 +24,13 @@ test('a parlay is confirmed at the odds of its chip, and copied into the other c
     await button(stake).tap();
     await button('SUBMIT').tap();
     await button(/^COPY TO/).waitFor();
-    const { y, height } = await restingBox(sheet);
+    const { y, height } = await settledBox(sheet);
     expect(Math.abs(y + height - SCREEN_HEIGHT)).toBeLessThan(2);
   }
 
   await page.getByTestId('channel.101').tap();
   for (const card of UPCOMING) {
-    // Not by touch: the quick pick of the first leg covers the second.
+    // Not a tap, because the first leg's quick pick covers the second.
     await page.getByTestId(`SportsBookScreen.EventsList.listItem.${card}.CardSingleProposal.0`).dispatchEvent('click');
   }
   await page.getByTestId('ticketMinimized.count').getByText('2').waitFor();

@@ -17,7 +17,7 @@ afterAll(() => phone.close().finally(() => server.stop()));
 const open = (section: string) => phone.page.goto(`${origin}/?section=${section}`);
 const text = (content: string) => phone.page.getByText(content, { exact: true });
 
-/** Waits until an edge of an element has come to a place between two bounds. */
+/** Waits until an element's edge is between two bounds. */
 async function expectAt(element: Locator, edge: 'x' | 'y', min: number, max = min) {
   const deadline = Date.now() + 20_000;
   let place: number;
@@ -27,7 +27,7 @@ async function expectAt(element: Locator, edge: 'x' | 'y', min: number, max = mi
   expect(place).toBeLessThanOrEqual(max);
 }
 
-/** How far down an element got while a finger moved, watched frame by frame. */
+/** The lowest position that an element reached during a swipe, sampled every frame. */
 async function lowestDuring(element: Locator, swipe: () => Promise<void>) {
   const watch = await element.evaluateHandle((node) => {
     const seen = { y: 0 };
@@ -52,7 +52,7 @@ test.each(['Long, with a footer', 'A list of its own'])(
     await open('Sheets');
     await text(label).tap();
     await expectAt(sheet, 'y', TOP);
-    // The spring's last steps are too small to see, and drags wait for them.
+    // The spring's last steps are too small to see, but drags wait for them to finish.
     await page.waitForTimeout(1000);
 
     expect(Math.abs((await drag(300, 120)) - (TOP + 120))).toBeLessThan(30);
@@ -102,7 +102,7 @@ test('in tabs within tabs, the header collapses with a recycling list and stays 
   await expectAt(tab('Picks'), 'y', COLLAPSED);
   expect(await page.getByText(/^Pick \d+$/).count()).toBeLessThan(50);
 
-  // A jump builds no page on its way, and a short page fills the room under the collapsed header.
+  // A jump mounts none of the pages in between, and a short page fills the space under the collapsed header.
   await tab('Badges').tap();
   await expectAt(text('Badge 1'), 'y', COLLAPSED + 42, COLLAPSED + 72);
   expect(await text('Figure 1').count()).toBe(0);

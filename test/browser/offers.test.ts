@@ -3,7 +3,7 @@ import { OFFERS_CHANNEL } from '../../local_server/sport/channels';
 
 const openApp = appForEachTest();
 
-test('the game filter scrolls the boosted offers to the chosen game, and leaves touches to them once closed', async () => {
+test('the game filter scrolls the boosted offers to the chosen game, and blocks no touches once closed', async () => {
   const { page, errors } = await openApp();
   const list = page.getByTestId('SportsBookScreen.EventsList.List');
   await page.getByTestId(`channel.${OFFERS_CHANNEL}`).tap();
@@ -17,7 +17,7 @@ test('the game filter scrolls the boosted offers to the chosen game, and leaves 
   const chosen = await list.getByRole('heading', { name: teams.join(' vs ') }).elementHandle();
   await page.waitForFunction((at) => Math.abs(at.chosen!.getBoundingClientRect().y - at.top) < 1, { chosen, top });
 
-  // It lies where the open panel was.
+  // This cell is where the open panel was.
   const odds = list.getByTestId(/listItem\.3\.CardBoostedProposal$/);
   await odds.tap();
   await odds.and(page.locator('[aria-selected=true]')).waitFor();

@@ -4,28 +4,28 @@ import { openPhone, type PhoneOptions } from '../../scripts/browser';
 
 export interface AppOptions extends Settings, PhoneOptions {
   readonly platform?: 'ios' | 'android';
-  /** The phone number of one of the server's accounts (`phones`), whose tokens the app finds saved. */
+  /** The phone number of a server account (`phones`). The app starts with that account's tokens saved. */
   readonly signedInAs?: string;
-  /** What the user has yet to see. Without it they are a returning user; "everything" is the first start. */
+  /** The one-time screens that the user has not seen yet. The default is none; "everything" is a first launch. */
   readonly unseen?: 'everything' | readonly (keyof typeof seenMarks)[];
-  /** How the phone answers for its location; see `playedLocation`. The state is the server's `location`. */
+  /** How the simulated phone answers location requests. The US state comes from the server's `location`. */
   readonly location?: 'granted' | 'unasked' | 'denied' | 'blocked' | 'failing' | 'silent';
-  /** Runs before the page opens, to arrange the server. */
+  /** Runs before the page opens, to set up the server. */
   readonly arrange?: (server: LocalServer) => unknown;
 }
 
 /** A Saturday evening on the phone's clock, so that no test depends on the day on which it runs. */
 const EVENING = Date.parse('2026-03-14T18:30:00-04:00');
 
-/** The keys under which the phone remembers what it shows only once. */
+/** The storage keys that mark one-time screens as seen. */
 const seenMarks = {
   onboarding: '@PROP_SPORTS_BOOK_ONBOARD_SCREEN_DISPLAYED',
   tracking: 'browser.wasTrackingAsked',
   howToPlay: '@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS',
 };
 
-/** A script that fills the phone's two stores, once: what the app changes in them outlasts a reload. */
-function installation(server: LocalServer, { signedInAs, unseen = [] }: AppOptions) {
+/** A script that seeds the phone's two stores only once, so the app's changes to them survive a reload. */
+function seedStorageScript(server: LocalServer, { signedInAs, unseen = [] }: AppOptions) {
   const seen = Object.entries(seenMarks).filter(
     ([name]) => unseen !== 'everything' && !unseen.some((it) => it === name),
   );
@@ -40,7 +40,9 @@ function installation(server: LocalServer, { signedInAs, unseen = [] }: AppOptio
 
 export type RunningApp = Awaited<ReturnType<typeof openApp>>;
 
-/** The built app on a phone of its own, with a local server of its own. The day stands still until it is advanced. */
+/**
+ * Opens the built app on its own simulated phone with its own local server. The simulated day is paused until advanced.
+ */
 export async function openApp(options: AppOptions = {}) {
   const { platform = 'ios', location = 'granted', now = EVENING } = options;
   const server = new LocalServer({ seed: 1, clock: 'manual', ...options, now });
@@ -49,8 +51,9 @@ export async function openApp(options: AppOptions = {}) {
     await options.arrange?.(server);
     const phone = await openPhone(`${origin}/?platform=${platform}&location=${location}`, {
       now,
+      size: options.size,
       async prepare(page) {
-        await page.addInitScript(installation(server, options));
+        await page.addInitScript(seedStorageScript(server, options));
         await options.prepare?.(page);
       },
     });

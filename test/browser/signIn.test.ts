@@ -8,7 +8,7 @@ import {
   completeProfile,
   press,
   signInByPhone,
-  signUpAsStranger,
+  signUpAsNewUser,
   typeCode,
 } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
@@ -28,10 +28,10 @@ async function dismiss(page: Page, message: string) {
   await dialog.waitFor({ state: 'detached' });
 }
 
-/** Covered screens count too. */
-const screensOfTheRoad = (page: Page) => page.getByTestId(/^(Splash|SignUp|Verify|Complete|Terms).*Screen$/).count();
+/** Includes screens that are covered by others. */
+const countSignInScreens = (page: Page) => page.getByTestId(/^(Splash|SignUp|Verify|Complete|Terms).*Screen$/).count();
 
-test('a stranger becomes a player, and is back where the app was left', async () => {
+test('a new user signs up and returns to the screen where they started', async () => {
   const app = await openApp({ events: 8 });
   const { page, server, errors } = app;
   let accountLoads = 0;
@@ -39,14 +39,14 @@ test('a stranger becomes a player, and is back where the app was left', async ()
   await page.getByTestId('tab.COINS').tap();
   await press(page, 'Sign Up');
 
-  const account = await signUpAsStranger(app, '+1 (212) 555-0100');
+  const account = await signUpAsNewUser(app, '+1 (212) 555-0100');
 
   expect(await page.getByTestId('tab.COINS').getAttribute('aria-selected')).toBe('true');
-  expect(await screensOfTheRoad(page)).toBe(0);
+  expect(await countSignInScreens(page)).toBe(0);
   expect(server.codes.texts.map(({ phone }) => phone)).toEqual(['+12125550100']);
   expect(account).toMatchObject({ username: 'casey_rivers', hasAcceptedTerms: true });
   expect(account.id).toBeLessThan(server.config.min_user_profile_id_which_requires_kyc_before_place_pick);
-  // Two after the code, one after the profile, and one for the terms page, which reports its end twice.
+  // Two loads after the code, one after the profile, and one for the terms page, which reports completion twice.
   expect(accountLoads).toBe(4);
   // The server answers "code sent" with a 400.
   expect(errors.filter((error) => !error.includes('status of 400'))).toEqual([]);
@@ -55,7 +55,7 @@ test('a stranger becomes a player, and is back where the app was left', async ()
   await balanceShown(page, '10,000 Quarn Coins');
 });
 
-test('a connection lost at every step of that way is told, and the next press goes on', async () => {
+test('a lost connection at each sign-up step is reported, and the next press resumes', async () => {
   const app = await openApp({ events: 8 });
   const { page, server } = app;
   const told = () => dismiss(page, 'Please check your network settings');
@@ -66,7 +66,7 @@ test('a connection lost at every step of that way is told, and the next press go
   await told();
   await press(page, 'Send Code');
 
-  // The code is used up by then.
+  // The code has already been used by then.
   server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD, times: 2 });
   await typeCode(app, phones.stranger);
   await told();
@@ -78,7 +78,7 @@ test('a connection lost at every step of that way is told, and the next press go
   server.faults.add({ kind: 'lostRequest', on: 'Initiate_TOU_Session' });
   await completeProfile(app, 'casey_rivers');
   await told();
-  // A late check of the name would now find it taken, by this very account.
+  // A late username check would now report the name as taken, by this same account.
   await page.waitForTimeout(1500);
   await press(page, 'Continue');
   await press(page, 'Refresh');
@@ -90,10 +90,10 @@ test('a connection lost at every step of that way is told, and the next press go
 
   await backAtHome(app);
   await balanceShown(page, '10,000 Quarn Coins');
-  expect([server.codes.texts.length, await screensOfTheRoad(page)]).toEqual([1, 0]);
+  expect([server.codes.texts.length, await countSignInScreens(page)]).toEqual([1, 0]);
 });
 
-test('the wait for a new code holds across leaving; a wrong or an expired code can be followed by another', async () => {
+test('the resend countdown survives leaving the screen; a new code works after a wrong or expired one', async () => {
   const app = await openApp({ events: 8 });
   const { page, server } = app;
   await press(page, 'Sign In');
@@ -122,10 +122,10 @@ test('the wait for a new code holds across leaving; a wrong or an expired code c
   await balanceShown(page, '104,350 Quarn Coins');
 });
 
-test('a sign-up by e-mail hears of a taken name, and passes the phone and the terms', async () => {
+test('a sign-up by e-mail reports a taken name, then completes the phone and terms steps', async () => {
   const app = await openApp({ events: 8 });
   const { page, server } = app;
-  // Only the last check may find the name.
+  // Fails the background check, so that only the final check can report the name as taken.
   server.faults.add({ kind: 'lostRequest', on: '"is_background_check":true', times: Infinity });
   await press(page, 'Sign Up');
   await press(page, 'Continue with Email');
@@ -168,7 +168,7 @@ test('a second factor leads to the phone code', async () => {
   await balanceShown(page, '250,000 Quarn Coins');
 });
 
-test('a player who signs in with Google leaves no screen of the road behind', async () => {
+test('a player who signs in with Google leaves no sign-in screen on the stack', async () => {
   const app = await openApp({ events: 8, platform: 'android' });
   const { page } = app;
   page.on('dialog', (chooser) => chooser.accept('jordan_picks@example.com'));
@@ -177,10 +177,10 @@ test('a player who signs in with Google leaves no screen of the road behind', as
   await press(page, 'Continue with Google');
   await backAtHome(app);
   await balanceShown(page, '104,350 Quarn Coins');
-  expect(await screensOfTheRoad(page)).toBe(0);
+  expect(await countSignInScreens(page)).toBe(0);
 });
 
-test('a log-out at the phone gate leaves neither the account nor the chosen channel to the next user', async () => {
+test('a log-out at the phone step leaves neither the account nor the chosen channel to the next user', async () => {
   const app = await openApp({ events: 20 });
   const { page } = app;
   page.on('dialog', (chooser) => chooser.accept('pat_nophone@example.com'));
@@ -194,5 +194,5 @@ test('a log-out at the phone gate leaves neither the account nor the chosen chan
   await press(page, 'Sign In');
   await signInByPhone(app, phones.player);
   await balanceShown(page, '104,350 Quarn Coins');
-  expect([await channel.getAttribute('aria-selected'), await screensOfTheRoad(page)]).toEqual(['false', 0]);
+  expect([await channel.getAttribute('aria-selected'), await countSignInScreens(page)]).toEqual(['false', 0]);
 });

@@ -5,7 +5,7 @@ import { phones } from '../../local_server/accounts/people';
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
-/** From the sign-up screen or the phone screen, whichever is open or opening, to the code screen. */
+/** Goes from the sign-up or phone screen, whichever is open or opening, to the code screen. */
 export async function askForCode({ page }: RunningApp, phone: string) {
   const field = page.getByRole('textbox', { name: 'Phone Number' });
   const link = page.getByRole('link', { name: 'Sign In', exact: true });
@@ -38,15 +38,15 @@ export async function backAtHome({ page }: RunningApp) {
   await page.getByTestId('LoadingModal.backdrop').waitFor({ state: 'detached' });
 }
 
-/** A known player's way in, from the sign-up screen or the phone screen. */
+/** Signs in an existing player, starting from the sign-up or phone screen. */
 export async function signInByPhone(app: RunningApp, phone: string) {
   await askForCode(app, phone);
   await typeCode(app, phone);
   await backAtHome(app);
 }
 
-/** A stranger's whole way, from the sign-up screen or the phone screen. Gives the server's new account. */
-export async function signUpAsStranger(app: RunningApp, phone: string = phones.stranger, username = 'casey_rivers') {
+/** Signs up a new user, starting from the sign-up or phone screen. Returns the server's new account. */
+export async function signUpAsNewUser(app: RunningApp, phone: string = phones.stranger, username = 'casey_rivers') {
   await askForCode(app, phone);
   await typeCode(app, phone);
   await completeProfile(app, username);

@@ -16,7 +16,7 @@ const RESULTS = 'SearchEventScreen.EventsList';
 
 const channel = (page: Page, id: number) => page.getByRole('tab').and(page.getByTestId(`channel.${id}`));
 
-/** Tries until the app has caught up; the last failure is the test's. */
+/** Retries `check` until it passes. At the deadline, the last failure is thrown. */
 async function eventually(check: () => unknown, deadline = Date.now() + 30_000): Promise<unknown> {
   try {
     return await check();
@@ -31,7 +31,7 @@ const topics = (server: LocalServer) => [...server.feed.connections].flatMap(({ 
 const expectTopics = (server: LocalServer, channelId: number, ...others: string[]) =>
   eventually(() => expect(topics(server)).toEqual([`/v3/channel/${channelId}`, ...others, '/v3/heartbeat']));
 
-/** The text of every card of a list, which is scrolled through for it and put back to its top. */
+/** Returns the text of every card in a list, by scrolling through the list and then back to the top. */
 async function readCards(page: Page, list: string) {
   const scroller = page.getByTestId(`${list}.List`);
   const cards = scroller.getByTestId(/listItem\.\d+\.(SharedCardContainer|CardSharedContainer)$/);
@@ -39,8 +39,8 @@ async function readCards(page: Page, list: string) {
   for (let top = 0; top < (await scroller.evaluate((element) => element.scrollHeight)); top += 500) {
     await scroller.evaluate((element, y) => void (element.scrollTop = y), top);
     await page.waitForTimeout(100);
-    const drawn = await cards.evaluateAll((all) => all.map((it) => ({ id: it.dataset.testid, text: it.textContent })));
-    for (const { id = '', text } of drawn) texts[Number(/\d+/.exec(id))] = text;
+    const shown = await cards.evaluateAll((all) => all.map((it) => ({ id: it.dataset.testid, text: it.textContent })));
+    for (const { id = '', text } of shown) texts[Number(/\d+/.exec(id))] = text;
   }
   await scroller.evaluate((element) => void (element.scrollTop = 0));
   return texts;
@@ -54,7 +54,7 @@ const eventsOf = (server: LocalServer, channelId: number) =>
     .filter(({ listing }) => listing.filters.includes(channelId))
     .sort((one, other) => one.listing.weight - other.listing.weight);
 
-/** One card for each of these events, in their order, and no other. A game is known by its two teams. */
+/** Expects exactly one card for each of these events, in order. A game is identified by its two teams. */
 async function expectCards(page: Page, server: LocalServer, events: readonly SportEvent[], list = FEED) {
   const isOn = (text: string) => (game: Game) =>
     text.includes(game.listing.home.name) && text.includes(game.listing.away.name);
@@ -66,12 +66,12 @@ async function expectCards(page: Page, server: LocalServer, events: readonly Spo
   });
 }
 
-test('the main road: a channel, a moving odd, a leg in and out, a search, a league', async () => {
+test('the main flow: pick a channel, see odds move, add and remove a leg, search, open a league', async () => {
   const { page, server, errors } = await openApp({ signedInAs: phones.player });
   await channel(page, HOOPS).tap();
   await expectTopics(server, HOOPS);
 
-  // From here on no poll is answered: only the live feed can bring the new odds.
+  // From here on polls get no response, so only the live feed can deliver the new odds.
   await page.route('**/*', (route) =>
     route.request().postData()?.includes('Feed_Sync') ? undefined : route.continue(),
   );
@@ -126,7 +126,7 @@ test('the feed follows the channel, and lists each event once while games start 
   server.day.end(soccer.find(({ phase }) => phase === 'inplay')!);
   await expectCards(page, server, eventsOf(server, SOCCER));
 
-  // A channel chosen without a connection is the one that the next connection follows.
+  // The next connection subscribes to the channel that was selected while offline.
   server.feed.isDown = true;
   server.feed.drop();
   await channel(page, LIVE_CHANNEL).tap();
@@ -144,7 +144,7 @@ test('the feed follows the channel, and lists each event once while games start 
   expect(errors.filter((error) => !error.includes('WebSocket'))).toEqual([]);
 });
 
-test('a visitor reads How to Play once, and finds the way back from every door', async () => {
+test('a visitor reads How to Play once, and can return from every tab and from sign-up and sign-in', async () => {
   const { page, errors } = await openApp({ unseen: ['howToPlay'] });
   await press(page, 'Got it');
   await page.getByRole('dialog').waitFor({ state: 'detached' });

@@ -1,6 +1,6 @@
 import { appForEachTest } from './appForEachTest';
 import type { RunningApp } from './openApp';
-import { press, signUpAsStranger } from './signInSteps';
+import { press, signUpAsNewUser } from './signInSteps';
 import { changeAccount } from '../../local_server/accounts/Account';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
@@ -10,7 +10,7 @@ const openApp = appForEachTest();
 const HOOPS = 101;
 const ON_SUBMIT = 'unique_shopping_cart_id';
 
-/** The first games of the basketball channel, each with its two first offers at odds by which their cells are found. */
+/** The first games of the basketball channel, each with its first two offers, at odds that identify their cells. */
 function offersOf(server: LocalServer) {
   const games = server.day.games
     .filter(({ listing }) => listing.filters.includes(HOOPS))
@@ -29,7 +29,7 @@ function offersOf(server: LocalServer) {
   return { first: homeWin(0, 325), second: homeWin(1, 175), over: offer(0, (name) => name === 'Over', 133) };
 }
 
-/** The app on the basketball channel, and the means to look at its ticket. */
+/** Opens the app on the basketball channel, and returns helpers to inspect its ticket. */
 async function openFeed(...options: Parameters<typeof openApp>) {
   const app = await openApp(...options);
   const { page, server } = app;
@@ -58,7 +58,7 @@ function recordSubmits({ page }: RunningApp) {
   return bodies;
 }
 
-test("a stranger's way: an odd, the sign-up, the confirmation, the payout", async () => {
+test("a new user's flow: select odds, sign up, see the confirmation and the payout", async () => {
   const app = await openFeed();
   const { page, server, errors, first, see } = app;
   await app.tapOdds(first);
@@ -67,7 +67,7 @@ test("a stranger's way: an odd, the sign-up, the confirmation, the payout", asyn
   await see('SelectionsList.Leg.Inputs.Payout', '4,250');
 
   await press(page, 'LOGIN or SIGN UP');
-  await signUpAsStranger(app);
+  await signUpAsNewUser(app);
   await see('Ticket', 'Balance: 10,000 Quarn Coins');
   await press(page, 'SUBMIT');
 
@@ -79,11 +79,11 @@ test("a stranger's way: an odd, the sign-up, the confirmation, the payout", asyn
   await press(page, 'Close');
   server.day.end(first.game, { home: 101, away: 99 });
   await see('HomeTopTabs.Balance', '13,250 Quarn Coins');
-  // The server tells by an error that it has sent the code.
+  // The server reports "code sent" as an error.
   expect(errors).toEqual([expect.stringContaining('status of 400')]);
 });
 
-test('a parlay whose odds change twice, before the press and under it, is placed once at the last odds', async () => {
+test('a parlay whose odds change twice, before and during the submit, is placed once at the last odds', async () => {
   const app = await openFeed({ signedInAs: phones.verified });
   const { page, server, errors, ticket, first, second, see } = app;
   await app.tapOdds(first);
@@ -124,7 +124,7 @@ test('a parlay whose odds change twice, before the press and under it, is placed
   expect(errors).toEqual([]);
 });
 
-test('all the coins on one pick whose reply is lost: the next press finds it, on the older road too', async () => {
+test('all the coins on one pick whose reply is lost: the next press finds it, on both protocols', async () => {
   const app = await openFeed({
     signedInAs: phones.player,
     arrange: (server) => {
@@ -151,7 +151,7 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
   expect(server.book.picks).toMatchObject([{ stake: 3000, payout: 12_750 }]);
 });
 
-test('an SGP+ ticket is priced once it is open; without the coins for it, the way leads to the shop', async () => {
+test('an SGP+ ticket is priced once it is open; with too few coins, the user is sent to the shop', async () => {
   const app = await openFeed({
     signedInAs: phones.player,
     arrange: ({ accounts }) => changeAccount(accounts.ofPhone(phones.player), { coins: 30 }),
@@ -169,7 +169,7 @@ test('an SGP+ ticket is priced once it is open; without the coins for it, the wa
   await see('sheet', '70 is required to submit this pick. Purchase Quarn Coins to continue.');
   await press(page, 'Buy Coins');
   await page.getByTestId('tab.COINS').and(page.locator('[aria-selected=true]')).waitFor();
-  // The tab bar can be reached only once the ticket has made way.
+  // The tab bar is reachable only after the ticket has closed.
   await page.getByTestId('tab.HOME').tap();
   await press(page, 'Minimize ticket');
   expect([requests.length, errors]).toEqual([1, []]);

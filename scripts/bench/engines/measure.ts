@@ -6,7 +6,7 @@ declare const HermesInternal: { getInstrumentedStats(): { js_allocatedBytes: num
 
 const hermes = typeof HermesInternal === 'undefined' ? undefined : HermesInternal;
 
-/** Hermes' clock has steps of a millisecond, so a batch must last many of them. */
+/** Hermes' clock has a resolution of one millisecond, so a batch must run much longer than that. */
 const BATCH_MILLIS = 60;
 const ROUNDS = 7;
 
@@ -20,7 +20,7 @@ function millisPerRun(task: () => void) {
   return (Date.now() - start) / runs;
 }
 
-/** Milliseconds for one run of each task. They take turns and the best batch counts, as other programs only add time. */
+/** Milliseconds per run of each task. Tasks alternate and the fastest batch counts, since noise only adds time. */
 export function bestTimes<Name extends string>(tasks: Record<Name, () => void>) {
   const best = {} as Record<Name, number>;
   for (let round = 0; round < ROUNDS; round++) {
@@ -35,5 +35,5 @@ export function bytesInUse() {
   return hermes ? hermes.getInstrumentedStats().js_allocatedBytes : process.memoryUsage().heapUsed;
 }
 
-/** Hands the result to `runInEngines`. */
+/** Prints the result for `runInEngines` to read. */
 export const report = (result: unknown) => (hermes ? print : console.log)(JSON.stringify(result));

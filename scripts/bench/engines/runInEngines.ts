@@ -9,10 +9,10 @@ const FOLDER = 'dist/bench';
 const HERMES_FOLDERS: Partial<Record<NodeJS.Platform, string>> = { linux: 'linux64', darwin: 'osx', win32: 'win64' };
 const HERMES = `node_modules/hermes-engine-cli/${HERMES_FOLDERS[process.platform]}-bin/hermes`;
 
-/** What the stand-alone Hermes lacks; it is older than the one in the app. */
+/** Syntax to transpile for the stand-alone Hermes, which is older than the one in the app. */
 const LOWERED = ['classes', 'async-to-generator', 'destructuring', 'parameters', 'block-scoping'];
 
-/** Neither engine has a device or a screen: their libraries load as a value that swallows every use. */
+/** Neither engine has native modules, so device and UI libraries are replaced with a no-op mock. */
 const withoutDevices: Plugin = {
   name: 'without-devices',
   setup(bundler) {
@@ -32,7 +32,7 @@ const withoutDevices: Plugin = {
   },
 };
 
-/** Bundles a program as for a release and runs it in Node.js, then in Hermes. Gives what each run has reported. */
+/** Bundles a program in release mode and runs it in Node.js, then in Hermes. Returns what each run reported. */
 export async function runInEngines<Result>(entry: string): Promise<Record<'Node.js' | 'Hermes', Result>> {
   const bundle = `${FOLDER}/${basename(entry, '.ts')}`;
   mkdirSync(FOLDER, { recursive: true });
@@ -41,7 +41,7 @@ export async function runInEngines<Result>(entry: string): Promise<Record<'Node.
     bundle: true,
     write: false,
     target: 'es2020',
-    // Fields are assigned, as in the app's own build, not defined one call at a time.
+    // Compile class fields to assignments, as the app's own build does, rather than to `defineProperty` calls.
     tsconfigRaw: { compilerOptions: { useDefineForClassFields: false } },
     alias: { '@': './src/sports_book', '@test': './test' },
     define: { __DEV__: 'false', 'process.env.NODE_ENV': '"production"' },

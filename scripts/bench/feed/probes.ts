@@ -1,17 +1,17 @@
-// Scripts for the page. They are texts, because the page knows nothing of the helpers that a compiler puts in.
+// Scripts that run in the page. They are strings because the page lacks the helpers that the compiler injects.
 
-export interface Redraws {
-  /** The keys of the proposals whose cells were drawn again. */
+export interface Renders {
+  /** The keys of the proposals whose cells re-rendered. */
   readonly cells: readonly string[];
   readonly inCells: number;
   readonly elsewhere: number;
 }
 
 /**
- * React reports every commit to its developer tools, in a release build too. This stands in for them and counts the
- * components that ran; `takeRedraws()` gives the count since its last call.
+ * React reports every commit to the DevTools hook, even in a release build. This mocks the hook and counts the
+ * components that rendered; `takeRenders()` returns the counts since its last call.
  */
-export const REDRAW_COUNTER = `(() => {
+export const RENDER_COUNTER = `(() => {
   const COMPONENT_TAGS = new Set([0, 1, 11, 15]);
   const PERFORMED_WORK = 1;
   let count = null;
@@ -22,7 +22,7 @@ export const REDRAW_COUNTER = `(() => {
       if (cell) count.cells.add(cell);
       count[cell ? 'inCells' : 'elsewhere']++;
     }
-    // Below a fiber that has kept its children, the flags are those of earlier commits.
+    // If a fiber reused its children, their flags are left over from earlier commits.
     if (fiber.child === fiber.alternate?.child) return;
     for (let child = fiber.child; child; child = child.sibling) visit(child, cell);
   }
@@ -32,7 +32,7 @@ export const REDRAW_COUNTER = `(() => {
     inject: () => 1,
     onCommitFiberRoot: (_, root) => count && visit(root.current),
   };
-  window.takeRedraws = () => {
+  window.takeRenders = () => {
     const taken = count && { ...count, cells: [...count.cells] };
     count = { cells: new Set(), inCells: 0, elsewhere: 0 };
     return taken;
@@ -48,7 +48,7 @@ export interface Scroll {
   readonly mostCards: number;
 }
 
-/** Scrolls the list from its top at an even pace, and counts the frames that came too late at 60 a second. */
+/** Scrolls the list from the top at a constant speed and counts the late frames at 60 fps. */
 export const scrollFor = (millis: number, pointsPerSecond: number) => `new Promise((resolve) => {
   const list = document.querySelector('${LIST}');
   const FRAME = 1000 / 60;

@@ -6,14 +6,14 @@ import { wireBetGroup, wireEvent, wireMarket, wirePackedUpdate, wireProposal } f
 import { wireProfile } from '@test/fixtures/profile';
 import type { WireSlots } from '@test/fixtures/replies';
 
-// An evening as the server sends it: events with four showcase markets each, the first of them opened.
+// Wire data for an evening of games: events with four showcase markets each. The first event is opened.
 
 const SHOWCASE_MARKETS = 4;
 const OPENED_MARKETS = 300;
 const SHOWCASE_SUBFEED = 3_000_001;
 const OPENED_SUBFEED = 1_000_001;
 export const OPENED_EVENT = 0;
-/** Frames touch only events that the smallest evening has, so that every evening can take the same ones. */
+/** Frames only touch events that the smallest evening has, so the same frames work for every size. */
 export const FEWEST_EVENTS = 30;
 
 export const eventKey = (event: number) => `${410_000 + event}_c_p_${7_000 + event}_inplay`;

@@ -32,7 +32,7 @@ function cellsOf(event: number) {
     .flatMap((cell) => proposals.get(cell.proposal_fkey) ?? []);
 }
 
-/** What the cells in sight and an open ticket ask after every change of the store. */
+/** The selectors that the visible cells and an open ticket run after every store update. */
 function selectorsOnScreen(): Selector[] {
   const cells = [0, 1, 2, 3, 4].flatMap(cellsOf);
   const legs = Object.values(Select.getCartItems(AppStore.staticGetState()));
@@ -68,7 +68,7 @@ const receiveSlots = (text: string) =>
     AdapterQCMProtocolResponseSlots.decode(JSON.parse(text), 'slots'),
   );
 
-/** Loads an evening and fills the ticket. Gives a function that puts the store back to that moment. */
+/** Loads an evening and fills the ticket. Returns a function that resets the store to that state. */
 function openEvening(events: number) {
   AppStore.connect(legacy_createStore(rootReducer));
   receiveSlots(JSON.stringify(firstReply(events)));

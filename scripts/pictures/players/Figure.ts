@@ -29,7 +29,7 @@ export const hairs = {
 
 export const SHADOW = '#0B0630';
 
-/** What tells one player from another. A figure is drawn around x = 0, with the top of its head at y = 0. */
+/** A player's appearance. A figure is centred on x = 0, with the top of its head at y = 0. */
 export interface Figure {
   readonly skin: keyof typeof skins;
   readonly hair: keyof typeof hairs;

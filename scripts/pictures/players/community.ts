@@ -73,7 +73,7 @@ function sparkles() {
   return drawing;
 }
 
-/** What the local server's community looks like, by file. */
+/** The pictures of the local server's community, by file name. */
 export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   ...Object.fromEntries(figures.map((figure, index) => [`full${index + 1}`, () => fullBody(figure)])),
   ...Object.fromEntries(figures.map((figure, index) => [`half${index + 1}`, () => halfBody(figure)])),

@@ -19,7 +19,7 @@ function silhouette(width: number, height: number, draw: (drawing: Drawing) => v
   return drawing.add('</mask>').fill(`M0 0H${width}V${height}H0Z`, colors.lilac, 'opacity="0.35" mask="url(#outline)"');
 }
 
-/** What stands for a player's pictures when there are none, or while they load. */
+/** Placeholders for a player's pictures, shown when there are none or while they load. */
 export const playerPlaceholders = {
   defaultFullBody: () => wholeFigure(new Drawing(203, 339)),
   skeletonFullBody: () => silhouette(203, 339, wholeFigure),

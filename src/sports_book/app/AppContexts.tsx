@@ -14,10 +14,10 @@ import { PortalProvider } from '@/ui/modals/Portal';
 
 const { navigationRef } = RootNavigation;
 
-/** Routes come and go with the state; towards one that is not there, nothing happens. */
+/** The available routes depend on the state, so navigating to a missing route is silently ignored. */
 const ignoreAbsentRoute = () => {};
 
-/** What every screen and overlay counts on. The overlay layer is innermost, so that what it draws sees the rest. */
+/** The providers that every screen and overlay needs. The overlay layer is innermost so overlays can use the others. */
 export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
   <GestureHandlerRootView style={[styles.root, clipStyle]}>
     <KeyboardProvider>

@@ -5,12 +5,12 @@ import { holdBootSplash } from '@/common/device/bootSplash';
 import { loadFonts } from '@/common/device/fonts';
 import { keepWindowWidth } from '@/common/device/keepWindowWidth';
 
-/** What must be settled before the first screen is seen. The fonts wait for no service, so none can hold them up. */
+/** Setup needed before the first screen shows. Font loading starts here so that no service can delay it. */
 export function prepareDisplay() {
   LogBox.ignoreLogs(['Battery state', 'ViewPropTypes']);
   LogBox.ignoreAllLogs(DevConstants.ignoreAllInAppLogs);
   holdBootSplash();
   keepWindowWidth();
-  // The start-up waits for them before it lifts the boot splash, and logs a failure.
+  // Start-up awaits the fonts before it hides the boot splash, and logs a failure there.
   loadFonts().catch(() => undefined);
 }

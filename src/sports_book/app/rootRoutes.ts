@@ -14,7 +14,7 @@ import { walletRoutes } from '@/screens/wallet/routes';
 
 import { homeRoutes } from './home/routes';
 
-/** Here, where all tables meet, the parameters of each route are no longer told apart. */
+/** A route from any feature's table. The merged list no longer types each route's params separately. */
 interface RootRoute extends Omit<Route, 'load'> {
   readonly load?: () => Readonly<Record<string, ComponentType<any>>>;
 }

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppTheme } from '@/common/AppTheme';
 
-/** Tells the theme, once, how much of every header the status bar takes. */
+/** Stores the status bar's height in the theme once, for the headers to use. */
 export function useHeaderHeightSetUp() {
   const [firstTopInset] = useState(useSafeAreaInsets().top);
   useLayoutEffect(() => AppTheme.handleAddSBHeightToHeaderHeight(firstTopInset), [firstTopInset]);

@@ -11,7 +11,7 @@ const UNITS = [
   [1, ''],
 ] as const;
 
-/** Counts of copies: below which count, in which unit, cut to which step. */
+/** Formats for copy counts: a count under `below` is shown in `unit`, truncated to a multiple of `step`. */
 const COPY_COUNT_FORMS = [
   { below: 1e3, unit: 1, step: 1, letter: '' },
   { below: 1e5, unit: 1e3, step: 1e2, letter: 'k' },
@@ -26,7 +26,7 @@ const grouped = (amount: string, separator: string) =>
     amount[at - 1] === '.' ? digits : digits.replace(/\B(?=(\d{3})+$)/g, separator),
   );
 
-/** Cut off, never rounded up: a balance must not look larger than it is. */
+/** Truncates rather than rounds: a balance must not look larger than it is. */
 const inWhole = (unit: number, whole: number) => grouped(String(Math.trunc(whole / unit)), '.');
 
 /** 9,999,999.99, then 10.000M, then 1.000B. */
@@ -68,7 +68,7 @@ export const CoinsAmountFormatters = {
 const prepareCentsInDollars = (cents: number) => Math.round(cents) / 100;
 const toQuarnCash = (cents: number) => withThousandsSeparators(prepareCentsInDollars(cents).toFixed(2));
 
-/** Cash is held in cents and shown in dollars. */
+/** Cash is stored in cents and shown in dollars. */
 export const CashAmountFormatters = {
   prepareCentsInDollars,
   toQuarnCash,
@@ -77,7 +77,7 @@ export const CashAmountFormatters = {
     cents < 100 ? toQuarnCash(cents) : shortForm(cents, decimals, 100),
   toShortenQCDollarAmount: (dollars: number, decimals = 1) =>
     dollars < 1000 ? String(dollars) : shortForm(dollars, decimals),
-  /** For analytics, which take no negative revenue. */
+  /** For analytics, which do not accept negative revenue. */
   quarnCentsAsNumber: (cents: number) => (Number.isFinite(cents) && cents > 0 ? prepareCentsInDollars(cents) : 0),
 };
 

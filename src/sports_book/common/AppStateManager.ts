@@ -37,7 +37,7 @@ function handleChange(nextState: AppStateStatus) {
 AppState.addEventListener('change', handleChange);
 AppState.addEventListener('memoryWarning', () => crashReporter.breadcrumb('Received memory warning', 'log'));
 
-/** Named timers that rest while the app is not in the foreground, and callbacks for its coming and going. */
+/** Named timers that pause while the app is not in the foreground, and foreground/background callbacks. */
 export const AppStateManager = {
   /** Starts at once. With `ticksOnActivation` it also ticks on a return to the foreground, before any callback. */
   initInterval(callback: () => void, interval: number, key: string, { ticksOnActivation = false } = {}) {
@@ -51,7 +51,7 @@ export const AppStateManager = {
     timers = timers.filter((timer) => timer.key !== key);
   },
 
-  /** The handle stays valid whatever else is removed. */
+  /** Returns a handle that stays valid when other callbacks are removed. */
   runOnAppActivation: (callback: () => void) => register(onActivation, callback),
   runOnAppDeactivation: (callback: () => void) => register(onDeactivation, callback),
   removeCallbackOnAppActivation: (handle: number) => void onActivation.delete(handle),

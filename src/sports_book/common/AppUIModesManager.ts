@@ -4,9 +4,9 @@ import { ServerUIMode } from './codes/AppEnumerations';
 let localMode: number | null = null;
 let restrictionReason: string | null = null;
 
-/** What the device's region allows, as of the last location check; and the tests of the server's UI mode. */
+/** What the device's region allows as of the last location check, plus predicates for the server's UI mode. */
 export const AppUIModesManager = {
-  /** Both are the server's, for that region; null and null where it has no restriction. */
+  /** Both values come from the server; both are null when the region has no restriction. */
   setLocalAppUIMode(mode: number | null, reason: string | null) {
     localMode = mode;
     restrictionReason = reason;
@@ -25,7 +25,7 @@ export const AppUIModesManager = {
   get isExcludedMode() {
     return localMode === 15002;
   },
-  /** No cash bundles, in this mode and the next. */
+  /** Cash bundles are unavailable in this mode and in `isTemporaryMode`. */
   get isPermanentMode() {
     return localMode === 15003;
   },
@@ -36,6 +36,6 @@ export const AppUIModesManager = {
   isServerFullUIModeEnabled: (mode?: ServerUIMode) => mode === ServerUIMode.CODE_300_FULL_UI_MODE,
   isServerIOSLightUIMode: (mode?: ServerUIMode) => mode === ServerUIMode.CODE_250_IOS_LIGHT_UI_MODE,
   isServerLightModeEnabled: (mode?: ServerUIMode) => mode === ServerUIMode.CODE_100_LIGHT_UI_MODE,
-  /** On purpose true on every Android phone, whatever the server says: this keeps the cash shop off there. */
+  /** Deliberately true on every Android phone, whatever the server says: it disables the cash shop there. */
   isServerAndroidModeEnabled: (_mode?: ServerUIMode) => AppUtilsCore.isPlatformAndroid,
 };

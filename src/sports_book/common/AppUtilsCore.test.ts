@@ -18,7 +18,7 @@ test('only objects and lists count as JSON', () => {
   ]);
 });
 
-test('ordinals know the teens', () => {
+test('ordinal suffixes handle 11 to 13', () => {
   const suffixes = [0, 1, 11, 12, 13, 21, 22, 23, 101, 111].map(AppUtilsCore.getNumberSuffix);
   expect(suffixes.join(' ')).toBe('th st th th th st nd rd st th');
 });
@@ -30,7 +30,7 @@ test.each([
   ['https://a.example/base64png/QQ', 'https://a.example/base64png/QQ'],
 ])('the picture %s is loaded from %s', (text, uri) => expect(AppUtilsCore._toValidImageUri(text)).toBe(uri));
 
-test('freezing goes all the way down', () => {
+test('zDeepFreeze freezes nested values', () => {
   const state = AppUtilsCore.zDeepFreeze({ rows: [{ id: 1 }], none: null });
   expect([state, state.rows, state.rows[0]].every(Object.isFrozen)).toBe(true);
 });

@@ -10,7 +10,7 @@ export interface SelectItem<Value = string> {
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 const ORDINAL_SUFFIXES: Readonly<Record<number, string>> = { 1: 'st', 2: 'nd', 3: 'rd' };
 
-/** The part of `AppUtils` that needs nothing else of the app. Layers above the store use `AppUtils` itself. */
+/** The part of `AppUtils` with no dependencies on the rest of the app. Layers above the store use `AppUtils`. */
 export class AppUtilsCore {
   static get deviceWidth() {
     return Dimensions.get('window').width;
@@ -35,7 +35,7 @@ export class AppUtilsCore {
     return Math.floor(min + Math.random() * (max - min + 1));
   }
 
-  /** The object or list that a text holds as JSON; false for anything else. */
+  /** Parses a JSON object or array; returns false for anything else. */
   static isJson(value: unknown): object | false {
     if (typeof value !== 'string') return false;
     try {
@@ -84,7 +84,7 @@ export class AppUtilsCore {
     return number < 10 ? `0${number}` : String(number);
   }
 
-  /** A copy in which the new key stands where the old one stood. */
+  /** Returns a copy with the key renamed, keeping the key order. */
   static renameProp<Value>(oldKey: string, newKey: string, record: Readonly<Record<string, Value>>) {
     return Object.fromEntries(Object.entries(record).map(([key, value]) => [key === oldKey ? newKey : key, value]));
   }
@@ -93,7 +93,7 @@ export class AppUtilsCore {
     return texts.map((text) => ({ value: text, label: text }));
   }
 
-  /** The server marks inline pictures with a scheme of its own. */
+  /** The server marks inline images with its own URL scheme. */
   static toValidBase64Image(text: string) {
     return text.replace(/base64png:?\/?\//g, 'data:image/png;base64,');
   }

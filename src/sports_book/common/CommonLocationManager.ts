@@ -3,7 +3,7 @@ import type { Data__QCM_USAStateRestriction } from '@/model/config/AdapterQCMPin
 import { AppUIModesManager } from './AppUIModesManager';
 
 export interface LocationCheck {
-  /** Whether a check of this source has been recorded, whatever it found. */
+  /** Whether a check from this source has been recorded, regardless of its result. */
   readonly isPassed: boolean;
   readonly regionCode: string;
   readonly meta: string;
@@ -14,7 +14,7 @@ const NOT_CHECKED: LocationCheck = { isPassed: false, regionCode: '', meta: '' }
 const describe = (origin: string, { regionCode, meta }: LocationCheck) =>
   `origin=${origin}|regionCode=${regionCode}|meta=${meta}`;
 
-/** What is known of the device's region. Every request header tells it to the server. */
+/** The device's detected region, which is sent to the server in every request header. */
 export class CommonLocationManager {
   static lastSetRegionCode = '';
   static ipCheckResult = NOT_CHECKED;
@@ -34,7 +34,7 @@ export class CommonLocationManager {
     return `${describe('ipApi', this.ipCheckResult)}|${describe('googleApi', this.geocodeCheckResult)}`;
   }
 
-  /** The first list that names a state stays for the life of the process. */
+  /** The first non-empty list is cached for the life of the process. */
   static setCachedLocalUSAStatesRestrictions(restrictions: readonly Data__QCM_USAStateRestriction[]) {
     if (this.restrictions.length === 0) this.restrictions = restrictions;
   }
@@ -43,7 +43,7 @@ export class CommonLocationManager {
     this.vendor = vendor;
   }
 
-  /** Access is normal in a state that the table does not name. */
+  /** A state that is not in the table is unrestricted. */
   static setModeByRegionCode(regionCode: string) {
     this.lastSetRegionCode = regionCode;
     const restriction = this.restrictions.find(({ usa_state_code }) => usa_state_code === regionCode);

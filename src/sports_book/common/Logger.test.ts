@@ -14,7 +14,7 @@ beforeAll(() => {
   Logger.init();
 });
 
-test('the uploader starts once and gets stamped lines from then on', () => {
+test('the uploader starts once and receives timestamped lines from then on', () => {
   Logger.logMessage('hello');
   expect(sink.init).toHaveBeenCalledTimes(1);
   expect(sink.logg).not.toHaveBeenCalledWith(expect.stringContaining('too early'));

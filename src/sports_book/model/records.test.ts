@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { wireChallenge } from '@test/fixtures/challenges';
 import { wireConfig, wirePermissions } from '@test/fixtures/config';
 import { wireMarket, wireProposal } from '@test/fixtures/feed';
@@ -62,7 +60,7 @@ test.each<[Name, string[]]>([
   ['brand', []],
   ['pod', []],
   ['purchase', ['__object_class_name', 'own_invoice_ref_code', 'own_account_ref_code']],
-])('%s: of the sample only %j may be missing, and a refusal names the wire key', (name, optional) => {
+])('%s: only %j may be missing from the sample, and the error names the wire key', (name, optional) => {
   for (const key of Object.keys(records[name][1])) {
     const without = expect(() => decode(name, { [key]: undefined }));
     if (optional.includes(key)) without.not.toThrow();
@@ -132,6 +130,6 @@ test.each<[Name, object, string]>([
     'unexpected [9999] [r.details.conflict_type]',
   ],
   ['pod', { credible_state: 43201 }, 'unexpected [43201] [r.credible_state]'],
-])('%s is refused (%#)', (name, wire, message) => {
+])('%s is rejected (%#)', (name, wire, message) => {
   expect(() => decode(name, wire)).toThrow(message);
 });

@@ -28,7 +28,7 @@ const LAST_SEEN_IDS = [
   ['d_51252_last_transaction_4117_cleared_qc_credit', 'mem_cache__id_51252'],
 ] as const;
 
-/** Only the configuration sets the periods, whatever the user's own permissions say. */
+/** Poll periods come only from the configuration, never from the user's own permissions. */
 function copyPollPeriods({ last_default_pdata }: State) {
   for (const [key, field] of POLL_PERIODS) {
     const period = last_default_pdata?.[key] ?? 0;
@@ -43,10 +43,10 @@ function copyLastSeenIds({ x_delta_profile }: State) {
   }
 }
 
-const pointLiveFeed = ({ pdata }: State) =>
+const updateLiveFeedEndpoint = ({ pdata }: State) =>
   TorvelBackend.onDefaultTorvelEndpoint(pdata.torvel_endpoint, pdata.caller_ip_address, pdata.torvel_protocol_version);
 
-const pointRequests = ({ pdata, last_user_pdata }: State) =>
+const updateRequestUrls = ({ pdata, last_user_pdata }: State) =>
   CoreApiUrlManager.setLastKnownUrls(
     pdata.core_sever_public_endpoint,
     pdata.core_sever_private_endpoint,
@@ -54,44 +54,44 @@ const pointRequests = ({ pdata, last_user_pdata }: State) =>
     last_user_pdata ? 'sbDeltaProfile.pdata' : 'sbConfig.pdata',
   );
 
-const paceFantasyPoll = ({ pdata }: State) =>
+const updateFantasyPoll = ({ pdata }: State) =>
   FantasyTempMonitor.onChange(pdata.poll_fantasy_backend_period, pdata.poll_fantasy_backend_request_mode);
 
-const nameUser = ({ profile }: State) => TorvelBackend.onNewAuthToken(`user_${profile.user_id}`);
+const updateLiveFeedUser = ({ profile }: State) => TorvelBackend.onNewAuthToken(`user_${profile.user_id}`);
 
 const followTicket = (now: State, before: State) =>
   TorvelBackend.onCartItemsSubscriptionChange(before.shopping_cart.items, now.shopping_cart.items);
 
 interface Follower {
   readonly watches: (state: State) => unknown;
-  readonly tell: (now: State, before: State) => void;
+  readonly notify: (now: State, before: State) => void;
 }
 
 const FOLLOWERS: readonly Follower[] = [
-  // First, so that a connection that the same reply opens is already the user's.
-  { watches: (state) => state.profile, tell: nameUser },
-  { watches: (state) => state.pdata, tell: pointLiveFeed },
-  { watches: (state) => state.pdata, tell: pointRequests },
-  { watches: (state) => state.pdata, tell: paceFantasyPoll },
-  { watches: (state) => state.last_default_pdata, tell: copyPollPeriods },
-  { watches: (state) => state.x_delta_profile, tell: copyLastSeenIds },
-  { watches: (state) => state.shopping_cart.items, tell: followTicket },
+  // Must be first, so that a connection opened by the same reply already identifies the user.
+  { watches: (state) => state.profile, notify: updateLiveFeedUser },
+  { watches: (state) => state.pdata, notify: updateLiveFeedEndpoint },
+  { watches: (state) => state.pdata, notify: updateRequestUrls },
+  { watches: (state) => state.pdata, notify: updateFantasyPoll },
+  { watches: (state) => state.last_default_pdata, notify: copyPollPeriods },
+  { watches: (state) => state.x_delta_profile, notify: copyLastSeenIds },
+  { watches: (state) => state.shopping_cart.items, notify: followTicket },
 ];
 
-/** Tells the services what changed. Called once, before any screen subscribes, so they hear it first. */
+/** Forwards store changes to the services. Call once, before any screen subscribes, so that services run first. */
 export function followStore() {
   let last = AppStore.staticGetState().sportsBook;
   AppStore.subscribe(() => {
     const before = last;
     const now = (last = AppStore.staticGetState().sportsBook);
-    // A log-out is no news from the server: addresses and periods stay until the next configuration.
+    // Ignore the log-out reset: URLs and poll periods keep their values until the next configuration.
     if (now === before || now === INITIAL_SPORTS_BOOK) return;
 
-    for (const { watches, tell } of FOLLOWERS) {
+    for (const { watches, notify } of FOLLOWERS) {
       try {
-        if (watches(now) !== watches(before)) tell(now, before);
+        if (watches(now) !== watches(before)) notify(now, before);
       } catch (error) {
-        // Raised from here, it would keep the other services and the screens from being told.
+        // Throwing here would stop the other services and the screens from being notified.
         Logger.warnHandledAny('followStore', error);
       }
     }

@@ -1,5 +1,3 @@
-import { describe, expect, test } from '@jest/globals';
-
 import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
 import { AdapterSBPlayThroughBundle } from '@/model/wallet/AdapterSBPlayThroughBundle';
@@ -15,7 +13,7 @@ describe('transactions', () => {
     AdapterQCMTransaction.decode(wireTransaction(changes), 't');
   const [PURCHASE, PENDING, APPROVED] = [4005, 4023, 4131];
 
-  test('an open order stands among them by its time, and takes no button from a redemption of its id', () => {
+  test('an open order is sorted in by time, and a redemption with the same id keeps its cancel button', () => {
     const rows = AppUtils.mapTransactionsDataToVisualList({
       transactions: [
         transaction({ id: 1, type: PENDING, created_timestamp_utc: 4000 }),
@@ -63,7 +61,7 @@ describe('events', () => {
     expect(AppUtils.sortEvents(events).map(({ conflict_fkey }) => conflict_fkey)).toEqual(['1', '2', '3', '4']);
   });
 
-  test('are found by key or prefix; the first one counts', () => {
+  test('are found by key or prefix; the first match wins', () => {
     const events = [event('17_prematch'), event('17_inplay'), event('18')];
 
     expect(AppUtils.getEventByConflictKey(events, '17_inplay')).toBe(events[1]);

@@ -13,7 +13,7 @@ import { getCurrencyMode } from './selectors/inputs';
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a shortened window counts in development only', () => {
+test('a shortened window applies in development only', () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 800, scale: 3, fontScale: 1 });
   PersistentStorage.setDevDeviceHeightEnabled(true);
   expect(AppUtils.deviceHeight).toBe(800);
@@ -23,7 +23,7 @@ test('a shortened window counts in development only', () => {
   expect(AppUtils.deviceHeight).toBe(800);
 });
 
-describe('the way to the leaderboards, from the cash mode', () => {
+describe('opening the leaderboards from cash mode', () => {
   function ask(leaderboard_disabled: boolean) {
     const initial = rootReducer(undefined, { type: 'start' });
     const pdata = { ...initial.sportsBook.pdata, leaderboard_disabled, leaderboard_disabled_dialog_text: 'Back soon' };
@@ -40,7 +40,7 @@ describe('the way to the leaderboards, from the cash mode', () => {
     expect(navigate).toHaveBeenCalledWith('HOME', { screen: 'Leaderboards' });
   });
 
-  test('only tells why, while they are closed', () => {
+  test('only shows the reason while they are disabled', () => {
     const { navigate, state } = ask(true);
     expect(getCurrencyMode(state)).toBe(331);
     expect(Object.values(state.coreAppUI)).toContain('Back soon');

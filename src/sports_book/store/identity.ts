@@ -1,17 +1,17 @@
 import { isEqual } from 'es-toolkit/predicate';
 
-// Screens draw again when an object is not the one it was. These give back the held one whenever it will do.
+// These return the previous object when nothing changed, so subscribers do not re-render.
 
-export function patch<T extends object>(held: T, fields: Partial<T>): T {
+export function patch<T extends object>(previous: T, fields: Partial<T>): T {
   for (const name in fields) {
-    if (fields[name] !== held[name]) return { ...held, ...fields };
+    if (fields[name] !== previous[name]) return { ...previous, ...fields };
   }
-  return held;
+  return previous;
 }
 
 /**
- * Compares two records of one table. The library's `isEqual` takes several times as long to find out what it is given;
- * here it sees only the lists and sets among the fields, and only when all else is the same.
+ * Compares two records of the same type, several times faster than `isEqual`, which spends its time on type checks.
+ * `isEqual` runs only on the object fields (lists and sets), and only when all primitive fields match.
  */
 export function haveEqualFields<T extends object>(one: T, other: T) {
   for (const name in one) {
@@ -23,9 +23,9 @@ export function haveEqualFields<T extends object>(one: T, other: T) {
   return true;
 }
 
-export const keepIfEqual = <T>(held: T, next: T): T => (isEqual(held, next) ? held : next);
+export const keepIfEqual = <T>(previous: T, next: T): T => (isEqual(previous, next) ? previous : next);
 
 export const haveSameItems = <T>(one: readonly T[], other: readonly T[]) =>
   one.length === other.length && one.every((item, index) => item === other[index]);
 
-export const keepIfSameItems = <T>(held: readonly T[], next: readonly T[]) => (haveSameItems(held, next) ? held : next);
+export const keepIfSameItems = <T>(previous: readonly T[], next: readonly T[]) => (haveSameItems(previous, next) ? previous : next);

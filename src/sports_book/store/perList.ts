@@ -1,4 +1,4 @@
-/** Works something out once for each list, however many rows ask. The store never changes a list in place. */
+/** Caches a result per list, so it is computed once for all rows. Safe because the store never mutates a list. */
 export function perList<Item, Result extends object>(compute: (list: readonly Item[]) => Result) {
   const results = new WeakMap<readonly Item[], Result>();
   return (list: readonly Item[]): Result => {

@@ -18,7 +18,7 @@ import { CATEGORY } from '../../../../local_server/sport/channels';
 
 const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
 
-// The data are there already: the splash has nothing to do.
+// The data is already loaded, so the splash has nothing to do.
 jest.spyOn(InitAppProvider, 'init').mockResolvedValue();
 jest.spyOn(InitAppProvider, 'initDataProvider').mockResolvedValue();
 
@@ -31,7 +31,7 @@ async function press(testID: string) {
   await wait();
 }
 
-/** Without games, unless the test asks for some: their cards are most of the work. */
+/** Has no games unless the test asks for some, because rendering their cards takes most of the time. */
 async function openTabs(settings?: Parameters<typeof connectApp>[0]) {
   const app = await connectApp({ events: 0, ...settings });
   render(
@@ -63,7 +63,7 @@ test.each([
   expect(!!screen.queryByTestId('NonAuthedPlaque')).toBe(!phone);
 });
 
-test('the shortcut opens the leaderboards from cash mode, and the switch takes them away', async () => {
+test('the shortcut opens the leaderboards from cash mode, and the currency switch hides them', async () => {
   await openTabs({ phone: phones.player });
   setMode(CASH);
   await press('tab.CASINO');
@@ -89,7 +89,7 @@ test('the offers are grouped by game, and the channel chosen after them is not',
   await openTabs({ events: 20 });
   await press('channel.-777');
   expect(screen.getByText('Select a game')).toBeTruthy();
-  // The bar is covered, but a league of the menu is chosen in the same way.
+  // The bar is covered, but choosing a league from the menu works the same way.
   fireEvent.press(
     within(screen.getByTestId('DashboardChannels', { includeHiddenElements: true })).getByTestId('channel.101', {
       includeHiddenElements: true,
@@ -100,7 +100,7 @@ test('the offers are grouped by game, and the channel chosen after them is not',
   expect(screen.getAllByTestId(/CardBoostedProposalDetails$/)).not.toEqual([]);
 });
 
-test('the live row offers the search from twelve games on, and goes with the last game', async () => {
+test('the live row shows the search from twelve games up, and disappears with the last game', async () => {
   await openTabs({ events: 8 });
   const showLive = (count: number) => {
     const games = Array.from({ length: count }, (_, index) =>
@@ -119,7 +119,7 @@ test('the live row offers the search from twelve games on, and goes with the las
   expect(screen.getByText(/There are no games available/)).toBeTruthy();
 });
 
-test('a menu closed during the sync closes nothing more', async () => {
+test('closing the menu during the sync does not close another screen afterwards', async () => {
   const { server } = await openTabs({ events: 8 });
   act(() => RootNavigation.navigate('SearchEventScreen'));
   fireEvent.press(screen.getByLabelText('All Sports', { includeHiddenElements: true }));
@@ -134,7 +134,7 @@ test('a menu closed during the sync closes nothing more', async () => {
 test.each([
   ['a verified', phones.verified, true],
   ['an unverified', phones.player, false],
-])('each visit of %s member to the shop', async (_, phone, isCash) => {
+])('each shop visit by %s member resets the currency mode', async (_, phone, isCash) => {
   await openTabs({ phone });
   const isInCashMode = () => screen.getByTestId('CashierHeader.CurrencySwitch').props.accessibilityState.checked;
   for (let visit = 0; visit < 2; visit++) {

@@ -6,7 +6,7 @@ import { getTopTabs } from './top_tabs/topTabs';
 
 const Tabs = createBottomTabNavigator();
 
-/** The Sports tab. When the open top tab is taken away, the first one shows. */
+/** The Sports tab. If the open top tab is removed, the first one is shown. */
 export function HomeTopTabs() {
   const tabs = useSelector(getTopTabs, shallowEqual);
   return (

@@ -3,8 +3,8 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 type Tabs = Pick<BottomTabBarProps, 'state' | 'navigation'>;
 
 /**
- * Tells the tab's screen of the press: the focused one answers by scrolling to its top. Another tab opens, unless a
- * listener refuses; `onLeave` runs just before.
+ * Emits the tab press event, which makes the focused tab's screen scroll to the top. Any other tab is opened, unless a
+ * listener prevents it; `onLeave` is called just before that.
  */
 export function pressTab({ state, navigation }: Tabs, index: number, onLeave: (toRouteName: string) => void) {
   const route = state.routes[index];

@@ -11,14 +11,14 @@ jest.mock('@/common/device/exitApp', () => ({ exitApp: jest.fn() }));
 jest.useFakeTimers();
 
 const pressOk = () => fireEvent.press(screen.getByTestId('ErrorModal.Button'));
-const letItFade = () => act(() => jest.advanceTimersByTime(400));
+const finishFade = () => act(() => jest.advanceTimersByTime(400));
 
 beforeEach(() => {
   jest.clearAllMocks();
   renderWithStore(<ErrorModal />);
 });
 
-test('"OK" acts once, for the latest dialog, which keeps its words while it fades', () => {
+test('"OK" acts once, for the latest dialog, which keeps its text while it fades', () => {
   const [earlier, later] = [jest.fn(), jest.fn()];
   act(() => Dialog.dispatchShowInfoDialog('Earlier', 'one', earlier));
   act(() => Dialog.dispatchShowInfoDialog('', 'two', later));
@@ -26,23 +26,23 @@ test('"OK" acts once, for the latest dialog, which keeps its words while it fade
   pressOk();
   pressOk();
   expect(screen.getByText('two')).toBeTruthy();
-  letItFade();
+  finishFade();
   expect(screen.queryByText('two')).toBeNull();
   expect([earlier.mock.calls.length, later.mock.calls.length]).toEqual([0, 1]);
   expect(exitApp).not.toHaveBeenCalled();
 });
 
-test('a dialog raised while the last one fades stays', () => {
+test('a dialog shown while the previous one fades out stays open', () => {
   act(() => Dialog.dispatchShowErrorDialog('First', 'one'));
-  letItFade();
+  finishFade();
   pressOk();
   act(() => jest.advanceTimersByTime(200));
   act(() => Dialog.dispatchShowErrorDialog('Second', 'two'));
-  letItFade();
+  finishFade();
   expect(screen.getByText('two')).toBeTruthy();
 });
 
-test('"OK" on a session error ends the app', () => {
+test('"OK" on a session error exits the app', () => {
   act(() => Dialog.dispatchShowErrorDialogForException(new QuarnException(1901, 'Expired'), 'test'));
   pressOk();
   expect(exitApp).toHaveBeenCalledTimes(1);

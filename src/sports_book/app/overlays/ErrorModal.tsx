@@ -10,15 +10,15 @@ import { DialogCard } from '@/ui/modals/DialogCard';
 import { type ModalHandle, PortalModal } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
 
-/** The app's one dialog for errors and notices. It follows the store, and only its button closes it. */
+/** The app's single dialog for errors and notices. The store controls it, and only its button closes it. */
 export function ErrorModal() {
   const state = useSelector(AppSelectors.coreAppUI);
   const { isModalDialogVisible, modalDialogAutoExitOnOk, onOkCallback } = state;
   const modal = useRef<ModalHandle>(null);
 
-  // Hiding empties the store's texts at once; the dialog keeps them while it fades.
-  const [worded, setWorded] = useState(state);
-  if (isModalDialogVisible && worded !== state) setWorded(state);
+  // Hiding clears the texts in the store immediately, so keep a copy to show during the fade-out.
+  const [shownState, setShownState] = useState(state);
+  if (isModalDialogVisible && shownState !== state) setShownState(state);
 
   useEffect(() => {
     if (isModalDialogVisible) modal.current?.show();
@@ -35,13 +35,13 @@ export function ErrorModal() {
     <PortalModal ref={modal} disableDismiss>
       <DialogCard testID="ErrorModal" style={styles.card}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
-          {!!worded.modalDialogTitle && (
+          {!!shownState.modalDialogTitle && (
             <Text accessibilityRole="header" size={18} weight="bold" style={styles.title}>
-              {worded.modalDialogTitle}
+              {shownState.modalDialogTitle}
             </Text>
           )}
           <Text accessibilityRole="alert" style={styles.message}>
-            {worded.modalDialogMessage}
+            {shownState.modalDialogMessage}
           </Text>
         </ScrollView>
         <Button testID="ErrorModal.Button" label="OK" onPress={confirm} />
@@ -51,7 +51,7 @@ export function ErrorModal() {
 }
 
 const styles = StyleSheet.create({
-  // A message of any length leaves the button on the screen.
+  // Keeps the button on screen however long the message is.
   card: { maxHeight: '85%', padding: 15 },
   texts: { gap: 8, paddingTop: 3 },
   title: { textTransform: 'uppercase' },

@@ -24,7 +24,7 @@ test.each([
   ['a new showing, at the time of the last', 'blocker', [show(2000), wait(1500), hide, show(2000), wait(1999)]],
   ['a second show while visible', 'blocker', [show(-1), show(0), wait(100)]],
   ['the first hide after two shows', 'nothing', [show(0), show(0), hide]],
-])('%s gives: %s', (_, expected, steps) => {
+])('%s shows: %s', (_, expected, steps) => {
   renderWithStore(<LoadingModal />);
   for (const step of steps) act(() => void step());
   expect(seen()).toBe(expected);

@@ -8,7 +8,7 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { Portal } from '@/ui/modals/Portal';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 
-/** Takes every touch while a blocking operation runs, above all other overlays. It follows the store. */
+/** Blocks all touches while a blocking operation runs, above all other overlays. The store controls it. */
 export function LoadingModal() {
   const { isModalProgressIndicatorVisible, modalProgressIndicatorMode } = useSelector(AppSelectors.coreAppUI);
   return (
@@ -20,9 +20,9 @@ export function LoadingModal() {
   );
 }
 
-/** `mode` is the wait before the spinner shows, in milliseconds; below 0 it never does. */
+/** `mode` is the delay before the spinner shows, in milliseconds. If it is negative, the spinner never shows. */
 function Blocker({ mode }: { readonly mode: number }) {
-  // An operation that joins a showing does not change it.
+  // An operation that starts while the overlay is visible does not change the delay.
   const [wait] = useState(mode);
   const [isSpinning, setSpinning] = useState(wait === 0);
 
@@ -32,7 +32,7 @@ function Blocker({ mode }: { readonly mode: number }) {
     return () => clearTimeout(timer);
   }, [wait]);
 
-  // A plain view would stop presses, but on Android not the gestures of a sheet below.
+  // A plain view would block presses, but on Android not the gestures of a sheet below.
   return (
     <BaseButton
       testID="LoadingModal.backdrop"

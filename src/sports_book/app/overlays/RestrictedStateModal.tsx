@@ -49,7 +49,7 @@ async function acceptRestriction({ onVerify, shouldSkipVerifyOnDismiss }: Questi
   else if (!shouldSkipVerifyOnDismiss) await onVerify();
 }
 
-/** Tells of a restriction in the region of the IP address, and offers to prove another one by GPS. */
+/** Tells the user that their IP address is in a restricted region, and offers to verify their location by GPS. */
 export function RestrictedStateModal() {
   const modal = useRef<ModalHandle>(null);
   const openQuestion = useRef<Question>(undefined);

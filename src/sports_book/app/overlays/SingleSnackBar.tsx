@@ -24,7 +24,7 @@ interface Props {
   readonly close: (key: string) => void;
 }
 
-/** Fades in, moves up as the bars above it leave, and fades out after its time or on a tap. */
+/** Fades in, moves up as the bars above it close, and fades out after its duration or on a tap. */
 export function SingleSnackBar({ options: { key, message, duration }, index, close }: Props) {
   const { top } = useSafeAreaInsets();
   const [isLeaving, setLeaving] = useState(false);

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 
 const { tooltipMessageRef } = TooltipMessageModalService;
 
-/** The message of a refused light field, to the left of its "!". It stays until the screen is pressed. */
+/** The error message of an invalid light field, to the left of its "!". It stays until the screen is pressed. */
 export function TooltipMessageModal() {
   const [shown, setShown] = useState<{ x: number; y: number; message: string } | null>(null);
   useImperativeHandle(tooltipMessageRef, () => ({

@@ -1,6 +1,6 @@
 import { AsyncLock } from './AsyncLock';
 
-test('a task waits for the one before it, also when that fails, but not for another name', async () => {
+test('a task waits for the previous task of the same name, even a failing one, but not for other names', async () => {
   const lock = new AsyncLock();
   const ran: string[] = [];
   let fail = (_: Error) => {};

@@ -1,8 +1,8 @@
-/** Runs the tasks of one name one after the other, in the order in which they were asked for. */
+/** Runs tasks that share a name one at a time, in call order. */
 export class AsyncLock {
   private readonly lastTasks = new Map<string, Promise<unknown>>();
 
-  /** A task's failure reaches its own caller only. A task that waits for its own lock waits for ever. */
+  /** A failed task rejects only its own caller. Not reentrant: a task that awaits its own lock deadlocks. */
   acquire<T>(name: string, task: () => T | Promise<T>): Promise<T> {
     const result = (this.lastTasks.get(name) ?? Promise.resolve()).then(task);
     this.lastTasks.set(

@@ -6,7 +6,7 @@ let day: string;
 test.each<[string, (newest: NewestRequest) => unknown]>([
   ['a later request', (newest) => newest.begin()],
   ['a drop', (newest) => newest.drop()],
-  ['a log-out', () => SessionNumber.raise()],
+  ['a log-out', () => SessionNumber.increment()],
   ['another choice', () => (day = 'Tuesday')],
 ])('a reply is not wanted after %s', (_, happen) => {
   const newest = new NewestRequest();

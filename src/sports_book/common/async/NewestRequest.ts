@@ -1,7 +1,7 @@
 import { SessionNumber } from './SessionNumber';
 
 /**
- * Lets only the newest request of one kind count:
+ * Lets a caller ignore the replies to all but the newest request:
  *
  *     const isWanted = newest.begin();
  *     const reply = await load(day);
@@ -10,14 +10,14 @@ import { SessionNumber } from './SessionNumber';
 export class NewestRequest {
   private newest = 0;
 
-  /** The test fails after a later `begin`, a `drop` or a log-out, and while `isStillChosen` says no. */
+  /** Returns a check that is false after a later `begin`, a `drop` or a logout, or while `isStillChosen` is false. */
   begin(isStillChosen: () => boolean = () => true): () => boolean {
     const own = ++this.newest;
     const session = SessionNumber.current;
     return () => own === this.newest && SessionNumber.isCurrent(session) && isStillChosen();
   }
 
-  /** Nobody waits for the running request any more, and no other takes its place. */
+  /** Marks the running request as unwanted without starting another. */
   drop() {
     this.newest += 1;
   }

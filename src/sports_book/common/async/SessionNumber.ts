@@ -1,18 +1,18 @@
 let current = 0;
 const listeners = new Set<() => void>();
 
-/** Rises at every log-out. Work begun under an older number must change neither tokens, store nor chat client. */
+/** Incremented on every logout. Work started under an older number must not change tokens, store or chat client. */
 export const SessionNumber = {
   get current() {
     return current;
   },
   isCurrent: (number: number) => number === current,
-  raise() {
+  increment() {
     current += 1;
     for (const listener of listeners) listener();
   },
-  /** Gives the function that ends the listening. */
-  onRaise(listener: () => void) {
+  /** Returns an unsubscribe function. */
+  onIncrement(listener: () => void) {
     listeners.add(listener);
     return () => void listeners.delete(listener);
   },

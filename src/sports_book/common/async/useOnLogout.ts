@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { guarded } from './guarded';
+import { logFailure } from './logFailure';
 import { SessionNumber } from './SessionNumber';
 
-/** For what is mounted for the life of the app: screens end with a log-out, but its state would reach the next user. */
+/** For components that stay mounted across a logout: `forget` clears their state so the next user does not see it. */
 export function useOnLogout(forget: () => void) {
-  // The log-out must go on, whatever happens here.
-  const onRaise = useEffectEvent(() => void guarded('useOnLogout', forget));
-  useEffect(() => SessionNumber.onRaise(() => onRaise()), []);
+  // An error here must not interrupt the logout.
+  const onIncrement = useEffectEvent(() => void logFailure('useOnLogout', forget));
+  useEffect(() => SessionNumber.onIncrement(() => onIncrement()), []);
 }

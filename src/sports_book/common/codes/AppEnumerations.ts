@@ -1,5 +1,5 @@
-// Codes shared with the servers. A number means something only together with its table.
-// The local server reads this file too: it imports nothing.
+// Codes shared with the servers. A number is only meaningful within its enum.
+// The local server imports this file too, so it must have no imports.
 
 export type CurrencyMode = typeof UIConstants.CONST__331__CASH | typeof UIConstants.CONST__333__QUARN_COINS;
 
@@ -12,18 +12,18 @@ export class UIConstants {
     this.isModeCash(mode) ? this.CONST__333__QUARN_COINS : this.CONST__331__CASH;
 }
 
-/** As a cart action it empties the cart; as text it is the item key of the cart's total amount. */
+/** As a cart action it empties the cart; as a string it is the item key of the cart's total amount. */
 export const CONST_TOTAL_AMOUNT_PARLAY = -777;
 
 export enum PickType {
   CONST_81_STRAIGHT = 81,
   CONST_82_PARLAY = 82,
   CONST_84_SAME_GAME_PARLAY_PLUS = 84,
-  /** Still read from the server; the ticket never takes it. */
+  /** Still decoded from server replies; the ticket never uses it. */
   CONST_83_SGP_LEGACY = 83,
 }
 
-/** Of a pick and of each of its selections. */
+/** The state of a pick and of each of its selections. */
 export enum PickSelectionState {
   CONST_501_PENDING = 501,
   CONST_511_SETTLED_AS_WIN = 511,
@@ -80,7 +80,7 @@ export enum MarketOfferSelectionChangeType {
   CONST_136_COEFF_DOWN = 136,
 }
 
-/** Milliseconds for which a price move counts and is shown. */
+/** How long a price change stays current and is shown, in milliseconds. */
 export enum MarketChangesTimestamps {
   CONST_CHANGE_TIME_DIFFERENCE = 40000,
   CONST_DISPLAY_MARKET_ICONS_TIME = 1000,
@@ -237,14 +237,14 @@ export enum WithdrawalBankAccountType {
   CONST_7402_SAVINGS = 7402,
 }
 
-/** Arrives as text, in the "status" of the address at which the page ends. */
+/** Arrives as a string, in the "status" parameter of the page's final URL. */
 export enum MazoomaWebViewExistState {
   CODE_31731_VERIFIED_AND_ACTIVE = 31731,
   CODE_31719_VERIFICATION_CANCELED = 31719,
   CODE_72818_VERIFIED_AND_ACTIVE = 72818,
 }
 
-/** Arrives as text, in the "status_code" of the address at which the page ends. */
+/** Arrives as a string, in the "status_code" parameter of the page's final URL. */
 export enum FiservWebViewExistState {
   CODE_33701_PENDING = 33701,
   CODE_33702_VENDOR_API_CREATE_CALL_IN_PROGRESS = 33702,
@@ -266,7 +266,7 @@ export enum GiftCardRedemptionConfigType {
 }
 
 export enum UnfinishedOrderStateCategory {
-  /** No order came into being. */
+  /** No order was created. */
   CODE_1_TIMEOUT = -1,
   CODE_30301_IN_PROGRESS = 30301,
   CODE_30311_GENERAL_ERROR = 30311,
@@ -274,7 +274,7 @@ export enum UnfinishedOrderStateCategory {
   CODE_30317_PAYMENT_ERROR = 30317,
 }
 
-/** The kind of an event of the phone's store, as it is queued for upload. */
+/** The type of an in-app purchase event that is queued for upload. */
 export enum RawNativeFeed {
   CONST_201_RESPONSE_GET_AVAILABLE_PURCHASES = 201,
   CONST_202_RESPONSE_GET_PRODUCTS = 202,
@@ -283,7 +283,7 @@ export enum RawNativeFeed {
   CONST_301_ERROR_GET_AVAILABLE_PURCHASES = 301,
   CONST_302_ERROR_GET_PRODUCTS = 302,
   CONST_303_ERROR_REQUEST_PURCHASE = 303,
-  /** 341 on the wire, whatever the name says. */
+  /** 341 on the wire, despite the name. */
   CONST_340_CALLBACK_ON_PURCHASE_ERROR = 341,
   CONST_351_ERROR_INIT_CONNECTION = 351,
   CONST_352_ERROR_INIT_LISTENERS = 352,

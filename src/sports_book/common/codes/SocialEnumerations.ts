@@ -19,7 +19,7 @@ export enum SocialPrivacyLevel {
   CONST__6603__RESTRICTED = 6603,
 }
 
-/** What another user is to the signed-in one. */
+/** Another user's relation to the signed-in user. */
 export enum SocialUserRelationStatus {
   CONST__4231__FOLLOWER = 4231,
   CONST__4232__FOLLOWING = 4232,

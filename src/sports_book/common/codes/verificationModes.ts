@@ -7,9 +7,9 @@ export enum PhoneVerificationMode {
   CONST_3_REQUIRED_AFTER_SIGN_IN = 3,
 }
 
-/** What is checked of an identity; the server knows it as `verification_mode`. */
+/** The level of an identity check; sent to the server as `verification_mode`. */
 export enum IdentityVerificationMode {
-  /** Never sent: either verified level will do. */
+  /** Never sent to the server; means that either verified level is accepted. */
   CONST_0_ANY_LEVEL = 0,
   CONST_1_IDENTITY_DOCUMENT = 1,
   CONST_2_VIP = 2,

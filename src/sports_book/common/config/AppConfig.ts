@@ -1,20 +1,20 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { buildValue } from '@/common/device/buildValues';
 
-/** A missing value is a fault of the build, not of the run: a plain error, which nobody catches. */
+/** A missing value is a build mistake, so this throws a plain `Error` that is not meant to be caught. */
 function required(name: string, failure = '.env or .env.development is missing'): string {
   const value = buildValue(name);
   if (!value) throw new Error(failure);
   return value;
 }
 
-/** The key of a service that the app can do without. One of the example file counts as none. */
+/** The key of an optional service. A placeholder from the example file counts as missing. */
 function serviceKey(name: string) {
   const key = buildValue(name);
   return key && !key.includes('example') ? key : undefined;
 }
 
-/** The values fixed at build time (see .env.example). A required one fails when it is first read without a value. */
+/** Build-time values (see .env.example). A missing required value throws when it is read. */
 export const AppConfig = {
   /** "development", "staging" or "production". */
   get env() {
@@ -101,7 +101,7 @@ export const AppConfig = {
     } as const;
   },
 
-  // The modes of the progress overlay: milliseconds until its spinner shows, -1 for never.
+  // Progress overlay modes: the delay in milliseconds before the spinner shows, or -1 for never.
   modalProgressBarTransparentMode: -1,
   modalProgressBarEnforceIndicatorMode: 0,
   modalProgressBarDefaultMode: 2000,

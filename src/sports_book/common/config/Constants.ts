@@ -24,7 +24,7 @@ const boostedChannelsSkinIds: readonly number[] = [
   ChannelSkins.SB_CHANNEL_ICON_7503_USER,
 ];
 
-/** Withdrawals that still hold their amount. */
+/** Withdrawals whose amount is still locked. */
 const cancelableTransactionTypes: readonly TransactionType[] = [
   TransactionType.CONST_4017_V5_WITHDRAW_LOCK_AMOUNT_BANK_WIRE,
   TransactionType.CONST_4018_V5_WITHDRAW_LOCK_AMOUNT_CASH_APP,
@@ -50,7 +50,7 @@ const onAllSides = (points: number) => ({ top: points, bottom: points, left: poi
 
 /** Fixed values that are neither build configuration nor the servers' codes. */
 export const Constants = {
-  // The app's own channels and tabs stand in the same fields as the server's, hence the negative numbers.
+  // App-defined channel and tab ids are negative so that they cannot collide with the server's.
   homeChannelId: -333,
   liveChannelId: -555,
   offersChannelId: -777,
@@ -73,7 +73,7 @@ export const Constants = {
     return AppConfig.devProductSku;
   },
 
-  /** A provider's web flow has ended when its address contains this text, anywhere. */
+  /** A provider's web flow has ended when its URL contains this string, at any position. */
   webviewCatchSuffixes: {
     fiserv: '/u/fiserv/opiv_probe',
     persona: '/u/persona_verification_done',
@@ -88,7 +88,7 @@ export const Constants = {
     return AppConfig.deleteAccountCustomerEmail;
   },
 
-  /** For every field that the server leaves empty. Tokens in angle brackets are shown as icons. */
+  /** Defaults for the fields that the server leaves empty. Tokens in angle brackets are rendered as icons. */
   defaultCasinoPromotionConfig: {
     button_text: 'Sign Up With Kettrin Social Casino',
     button_url: remoteUrls.casino,

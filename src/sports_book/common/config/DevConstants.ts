@@ -1,6 +1,6 @@
 import { AppConfig } from './AppConfig';
 
-/** Edit these while developing. Outside development none of them counts, but for the first. */
+/** Edit these while developing. Outside development, all except the first are ignored. */
 const settings = {
   _ignoreAllInAppLogs: false,
   _devDontSendSms: false,
@@ -10,7 +10,7 @@ const settings = {
   _disableVerifyIdentity: false,
   _isAnyNumberEnterEnabled: false,
   _disableLocationVerification: false,
-  // A region replaces the detected one; "error" makes that check fail; the empty text leaves it alone.
+  // A region code overrides the detected one; "error" makes that check fail; an empty string overrides nothing.
   _legacyIPDetectedState: 'CA',
   _legacyGeoDetectedState: 'CA',
   _radarDetectedState: '',

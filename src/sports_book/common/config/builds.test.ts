@@ -1,4 +1,4 @@
-/** The foundation as a build with these values loads it. */
+/** Loads the config modules afresh with the given build values. */
 function loadBuild(values: Record<string, string>, platformName = 'ios') {
   jest.resetModules();
   jest.doMock('@/common/device/platform', () => ({ platformName }));
@@ -16,7 +16,7 @@ test.each([
   ['staging', '', false, true, '', 95000],
   ['staging', 'local', false, false, '', 95000],
   ['production', '', false, false, '', 95000],
-])('the switches of %s with the default server "%s"', (ENV, DEFAULT_SERVER_CODE, ...expected) => {
+])('the flags of %s with the default server "%s"', (ENV, DEFAULT_SERVER_CODE, ...expected) => {
   const { DevConstants, Constants } = loadBuild({ ENV, DEFAULT_SERVER_CODE });
   const { isDevMode, enableProfileSelect, enforceLegacyGeoDetectedState } = DevConstants;
   expect([isDevMode, enableProfileSelect, enforceLegacyGeoDetectedState, Constants.minUserIDAsSignUp]).toEqual(
@@ -24,13 +24,13 @@ test.each([
   );
 });
 
-test('only development has a product of its own', () => {
+test('only development uses a test product', () => {
   expect(loadBuild({}, 'android').Constants.devProductSku).toBe('com.example.quarn.dev.android');
   const { Constants } = loadBuild({ ENV: 'production' });
   expect(() => Constants.devProductSku).toThrow('This purchase must be used only in dev mode.');
 });
 
-test('a missing environment stops the start, another missing key its first reader', () => {
+test('a missing environment throws at startup; any other missing key throws when it is read', () => {
   expect(() => loadBuild({ ENV: '' })).toThrow('.env or .env.development is missing');
   const { AppConfig } = loadBuild({ APP_PUBNUB_PUBLISH_KEY: '', APP_GOOGLE_WEB_CLIENT_ID_IOS: '' }, 'android');
   expect(() => AppConfig.pubnubPublishKey).toThrow('APP_PUBNUB_PUBLISH_KEY is missing');
@@ -49,7 +49,7 @@ describe('the header', () => {
     expect([AppTheme.STATUS_BAR_HEIGHT, AppTheme.HEADER_HEIGHT]).toEqual([growth, 48 + growth]);
   });
 
-  test('of a released iPhone app refuses to grow twice', () => {
+  test('throws on a second resize in an iPhone release build', () => {
     const { AppTheme } = loadBuild({ ENV: 'production' });
     AppTheme.handleAddSBHeightToHeaderHeight(47);
     expect(() => AppTheme.handleAddSBHeightToHeaderHeight(47)).toThrow('assigned only once');

@@ -23,10 +23,10 @@ const coinBags = [
   coin_bundles__bag_skin_106,
 ];
 
-/** A skin outside a map has no picture. */
+/** A skin that is not in the map has no picture. */
 type SkinMap = Readonly<Partial<Record<number, number>>>;
 
-/** The skins of a family are numbered by level, from its first. */
+/** The skins of a family have consecutive numbers, one per level, starting at `firstSkin`. */
 const byLevel = (firstSkin: number, pictures: readonly number[]): SkinMap =>
   Object.fromEntries(pictures.map((picture, index) => [firstSkin + index, picture]));
 

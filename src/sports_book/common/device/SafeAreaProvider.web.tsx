@@ -9,7 +9,7 @@ const insets = {
   android: { top: 24, bottom: 0, left: 0, right: 0 },
 };
 
-/** A page has no notch and no home indicator: it keeps the room of the phone that it plays. */
+/** Browsers have no safe area, so use the insets of the simulated phone. */
 export function SafeAreaProvider({ children }: { readonly children: ReactNode }) {
   const { width, height } = useWindowDimensions();
   return (

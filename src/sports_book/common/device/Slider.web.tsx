@@ -2,12 +2,12 @@ import WebSlider from '@react-native-community/slider';
 
 import type { SliderProps } from './Slider.types';
 
-// Left to the browser, a slide to the right would go back a page.
+// Without `touchAction`, the browser treats a slide to the right as its back gesture.
 const style = { flex: 1, touchAction: 'none' };
 
-/** The library counts steps from 0 in a browser and from the minimum on phones: here its scale is moved to start at 0. */
+/** The library counts steps from 0 on web but from the minimum on phones, so shift the scale to start at 0. */
 export function Slider({ minimumValue, thumbSize, ...props }: SliderProps) {
-  // Only the browser's half knows these two, so the library's types lack them.
+  // These two props are web-only, so the library's types lack them.
   const look = { trackHeight: 6, thumbStyle: { width: thumbSize, height: thumbSize, marginHorizontal: -7 } };
   return (
     <WebSlider

@@ -1,4 +1,4 @@
-import type * as onThePhone from './analyticsSdk';
+import type * as native from './analyticsSdk';
 
-/** Nothing is counted in a browser or a test. */
-export const startAnalyticsClient: typeof onThePhone.startAnalyticsClient = async () => undefined;
+/** Analytics are disabled in browsers and tests. */
+export const startAnalyticsClient: typeof native.startAnalyticsClient = async () => undefined;

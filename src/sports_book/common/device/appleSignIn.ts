@@ -1,6 +1,6 @@
 import { AppleAuthenticationScope, signInAsync } from 'expo-apple-authentication';
 
-/** Apple tells the name and the address only at the first sign-in. */
+/** Apple provides the name and the e-mail address only on the first sign-in. */
 export interface AppleCredential {
   readonly user: string;
   readonly email: string | null;
@@ -11,7 +11,7 @@ export interface AppleCredential {
 }
 
 export const appleSignIn = {
-  /** Its failures have a `code` such as "ERR_REQUEST_CANCELED". */
+  /** Rejects with an error whose `code` is, for example, "ERR_REQUEST_CANCELED". */
   request: (): Promise<AppleCredential> =>
     signInAsync({ requestedScopes: [AppleAuthenticationScope.EMAIL, AppleAuthenticationScope.FULL_NAME] }),
 };

@@ -26,7 +26,7 @@ export interface AttributionSdk {
 
 type Callback = (result: unknown) => void;
 
-/** What the app uses of the library. Its own declarations draw in sources that our compiler settings refuse. */
+/** The part of the library that the app uses. Its own types import sources that fail under our compiler settings. */
 interface Library extends Pick<AttributionSdk, 'logEvent' | 'onDeepLink'> {
   initSdk(options: object): Promise<unknown>;
   setCustomerUserId(userId: string, done: Callback): void;
@@ -36,7 +36,7 @@ interface Library extends Pick<AttributionSdk, 'logEvent' | 'onDeepLink'> {
   generateInviteLink(invitation: object, done: Callback, fail: Callback): void;
 }
 
-/** Undefined in a build without a key, which never evaluates the library. */
+/** Returns undefined, without loading the library, when the build has no key. */
 export function attributionSdk(): AttributionSdk | undefined {
   const devKey = AppConfig.appsflyerKey;
   if (!devKey) return undefined;

@@ -2,7 +2,7 @@ import type { AttributionSdk } from './attributionSdk';
 
 const doNothing = async () => {};
 
-/** Reports nothing. Its invite links are put together here and lead nowhere. */
+/** Reports nothing. Invite links are built locally and do not resolve. */
 export const attributionSdk = (): AttributionSdk | undefined => ({
   start: doNothing,
   logEvent: doNothing,

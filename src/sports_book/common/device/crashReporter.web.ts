@@ -1,7 +1,7 @@
-import type { crashReporter as onThePhone } from './crashReporter';
+import type { crashReporter as native } from './crashReporter';
 
 /** Nothing is reported from a browser or a test. */
-export const crashReporter: typeof onThePhone = {
+export const crashReporter: typeof native = {
   init() {},
   wrap: (App) => App,
   breadcrumb() {},

@@ -4,7 +4,7 @@ import { Paths } from 'expo-file-system';
 
 declare const HermesInternal: { getInstrumentedStats?(): { readonly js_heapSize?: number } } | undefined;
 
-/** Sizes are bytes; null is what the phone does not tell. */
+/** Sizes are in bytes; a value is null when the device does not report it. */
 export const deviceFacts = () => ({
   applicationName,
   appVersion: nativeApplicationVersion,
@@ -16,7 +16,7 @@ export const deviceFacts = () => ({
   modelId: (Device.modelId ?? Device.designName) as string | null,
   deviceName: Device.deviceName,
   totalMemory: Device.totalMemory,
-  // The script's heap: the libraries tell nothing of the whole process.
+  // The JS heap size: no library reports the memory of the whole process.
   usedMemory: HermesInternal?.getInstrumentedStats?.().js_heapSize ?? null,
   freeStorage: Paths.availableDiskSpace as number | null,
   fingerprint: Device.osBuildFingerprint,

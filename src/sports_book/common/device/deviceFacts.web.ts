@@ -1,8 +1,8 @@
 import { buildValue } from './buildValues';
-import type * as onThePhone from './deviceFacts';
+import type * as native from './deviceFacts';
 import { platformName } from './platform';
 
-export const deviceFacts: typeof onThePhone.deviceFacts = () => ({
+export const deviceFacts: typeof native.deviceFacts = () => ({
   applicationName: 'Quarn',
   appVersion: buildValue('APP_MARKETING_VERSION') ?? null,
   buildNumber: null,

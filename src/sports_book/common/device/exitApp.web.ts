@@ -1,2 +1,2 @@
-/** A page has no process to end: it starts afresh. */
+/** A web page cannot exit, so reload it instead. */
 export const exitApp = () => globalThis.location?.reload();

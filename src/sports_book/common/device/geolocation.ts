@@ -15,12 +15,12 @@ export interface Position {
 
 const permissions = { granted: 'GRANTED_FOREGROUND', denied: 'DENIED', undetermined: 'NOT_DETERMINED' } as const;
 
-/** The app asks for the position only while it is in use (app.json). */
+/** The app requests foreground location only (see app.json). */
 export const geolocation = {
   getPermission: async (): Promise<LocationPermission> => permissions[(await getForegroundPermissionsAsync()).status],
   requestPermission: async (): Promise<LocationPermission> =>
     permissions[(await requestForegroundPermissionsAsync()).status],
-  /** False once the system answers in the user's place. */
+  /** False once the system no longer shows the permission prompt. */
   canAskAgain: async () => (await getForegroundPermissionsAsync()).canAskAgain,
   getPosition: async (): Promise<Position> => (await getCurrentPositionAsync({ accuracy: Accuracy.High })).coords,
   openSettings: () => Linking.openSettings(),

@@ -1,5 +1,5 @@
-import type { geolocation as onThePhone, LocationPermission } from './geolocation';
-import { playedLocation } from './playedLocation.web';
+import type { geolocation as native, LocationPermission } from './geolocation';
+import { simulatedLocation } from './simulatedLocation.web';
 
 const notGranted: Readonly<Record<string, LocationPermission>> = {
   unasked: 'NOT_DETERMINED',
@@ -13,21 +13,21 @@ function setVisibility(value: DocumentVisibilityState) {
   Reflect.deleteProperty(document, 'visibilityState');
 }
 
-export const geolocation: typeof onThePhone = {
-  getPermission: async () => notGranted[playedLocation.access] ?? 'GRANTED_FOREGROUND',
+export const geolocation: typeof native = {
+  getPermission: async () => notGranted[simulatedLocation.access] ?? 'GRANTED_FOREGROUND',
   requestPermission() {
-    if (playedLocation.access === 'unasked') playedLocation.access = 'granted';
+    if (simulatedLocation.access === 'unasked') simulatedLocation.access = 'granted';
     return geolocation.getPermission();
   },
-  canAskAgain: async () => playedLocation.access !== 'blocked',
+  canAskAgain: async () => simulatedLocation.access !== 'blocked',
   async getPosition() {
-    if (playedLocation.access === 'failing') throw new Error('The position is unavailable');
-    return playedLocation.access === 'silent' ? new Promise(() => {}) : { latitude: 30.2672, longitude: -97.7431 };
+    if (simulatedLocation.access === 'failing') throw new Error('The position is unavailable');
+    return simulatedLocation.access === 'silent' ? new Promise(() => {}) : { latitude: 30.2672, longitude: -97.7431 };
   },
-  /** Plays a user who leaves the app, allows the access and comes back. */
+  /** Simulates a user who opens the settings, grants access and returns. */
   async openSettings() {
     setVisibility('hidden');
-    playedLocation.access = 'granted';
+    simulatedLocation.access = 'granted';
     setVisibility('visible');
   },
 };

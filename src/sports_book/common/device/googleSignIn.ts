@@ -8,7 +8,7 @@ export interface GoogleUser {
 }
 
 export const googleSignIn = {
-  /** The `code` of its failures. */
+  /** Values of `code` in the errors that sign-in throws. */
   errorCodes: { inProgress: statusCodes.IN_PROGRESS, noPlayServices: statusCodes.PLAY_SERVICES_NOT_AVAILABLE },
   configure: (clientId: string) =>
     GoogleSignin.configure({

@@ -8,9 +8,9 @@ const strengths = {
   medium: { ios: ImpactFeedbackStyle.Medium, android: AndroidHaptics.Virtual_Key, vibrationMillis: 30 },
 };
 
-/** A tap felt in the hand; a short vibration on a phone without haptics. Android's own setting can switch it off. */
+/** Haptic feedback, or a short vibration on a phone without haptics. An Android system setting can disable it. */
 export function impact(strength: keyof typeof strengths) {
   const { ios, android, vibrationMillis } = strengths[strength];
-  const felt = platformName === 'android' ? performAndroidHapticsAsync(android) : impactAsync(ios);
-  felt.catch(() => Vibration.vibrate(vibrationMillis));
+  const feedback = platformName === 'android' ? performAndroidHapticsAsync(android) : impactAsync(ios);
+  feedback.catch(() => Vibration.vibrate(vibrationMillis));
 }

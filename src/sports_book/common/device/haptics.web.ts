@@ -1,4 +1,4 @@
 import type * as device from './haptics';
 
-/** Nothing is felt in a browser. */
+/** Browsers have no haptics. */
 export const impact: typeof device.impact = () => {};

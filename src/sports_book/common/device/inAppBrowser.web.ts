@@ -1,6 +1,6 @@
-import type * as onThePhone from './inAppBrowser';
+import type * as native from './inAppBrowser';
 
 export const isInAppBrowserAvailable = async () => true;
 
-export const openInAppBrowser: typeof onThePhone.openInAppBrowser = async (url) =>
+export const openInAppBrowser: typeof native.openInAppBrowser = async (url) =>
   void window.open(url, '_blank', 'noopener');

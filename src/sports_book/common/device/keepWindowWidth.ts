@@ -1,2 +1,2 @@
-/** Cards take their sizes from the window's width once. A phone held upright keeps it by itself. */
+/** Cards compute their sizes from the window width once. A no-op on phones, where the portrait width is fixed. */
 export function keepWindowWidth() {}

@@ -4,7 +4,7 @@ import { exitApp } from './exitApp';
 
 const END_OF_DRAG_MILLIS = 300;
 
-/** A window of another width, as when the device view is switched on, is another phone: the app starts afresh. */
+/** Reloads the app when the window width changes (as when device emulation is turned on), to recompute sizes. */
 export function keepWindowWidth() {
   const width = () => document.documentElement.clientWidth;
   const widthAtStart = width();

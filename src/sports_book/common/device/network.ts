@@ -4,5 +4,5 @@ export const keepAliveHeaders: Record<string, string> = {
   Connection: 'keep-alive',
 };
 
-/** The server that delivered the app. A phone has none. */
+/** The origin that served the web app; undefined on phones. */
 export const pageOrigin = (): string | undefined => undefined;

@@ -1,5 +1,5 @@
-/** A browser looks after its connections itself and refuses these headers. */
+/** Browsers manage connections themselves and forbid these headers. */
 export const keepAliveHeaders: Record<string, string> = {};
 
-/** While developing, the page comes from the bundler, which is no server of ours. */
+/** Undefined in development, where the page is served by the bundler rather than by one of our servers. */
 export const pageOrigin = (): string | undefined => (globalThis.location && !__DEV__ ? location.origin : undefined);

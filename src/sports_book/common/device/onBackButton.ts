@@ -1,6 +1,9 @@
 import { BackHandler } from 'react-native';
 
-/** Android's back button. The newest handler is asked first, and true keeps the press from the rest. Gives the way to stop. */
+/**
+ * Subscribes to Android's back button and returns an unsubscribe function.
+ * The newest handler runs first; returning true stops the others from running.
+ */
 export function onBackButton(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();

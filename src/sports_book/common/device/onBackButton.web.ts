@@ -1,4 +1,4 @@
-/** In a browser the Escape key plays Android's back button. */
+/** On web, the Escape key simulates Android's back button. */
 export function onBackButton(handler: () => boolean) {
   const onKey = ({ key }: KeyboardEvent) => key === 'Escape' && handler();
   globalThis.document?.addEventListener('keydown', onKey);

@@ -8,7 +8,7 @@ import { geolocation } from './geolocation';
 let started: typeof Sdk | undefined;
 
 export const radarSdk = {
-  /** A build without a key never evaluates the SDK. */
+  /** The SDK is not loaded when the build has no key. */
   initialize() {
     const key = AppConfig.radarApiKey;
     if (started || !key) return;
@@ -16,7 +16,7 @@ export const radarSdk = {
     sdk.initialize(key);
     started = sdk;
   },
-  /** Without the service only a development build gets an answer: the bare position, for the local server. */
+  /** Without the SDK this works only in development, where it returns the raw position for the local server. */
   async trackOnce(): Promise<object> {
     if (started) return started.trackOnce();
     if (!DevConstants.isDevMode) throw new Error('The location service has no key');

@@ -1,13 +1,13 @@
 import { geolocation } from './geolocation.web';
-import { playedLocation } from './playedLocation.web';
-import type { radarSdk as onThePhone } from './radarSdk';
+import type { radarSdk as native } from './radarSdk';
+import { simulatedLocation } from './simulatedLocation.web';
 
-export const radarSdk: typeof onThePhone = {
+export const radarSdk: typeof native = {
   initialize() {},
   trackOnce: async () => ({
     status: 'SUCCESS',
     location: await geolocation.getPosition(),
-    user: { state: { code: playedLocation.state } },
+    user: { state: { code: simulatedLocation.state } },
   }),
   setUser() {},
 };

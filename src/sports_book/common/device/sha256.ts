@@ -1,4 +1,4 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto';
 
-/** In hexadecimal digits. */
+/** Returns the digest as a hex string. */
 export const sha256 = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);

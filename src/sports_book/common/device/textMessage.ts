@@ -1,2 +1,2 @@
-/** A phone shows its text messages itself. */
-export const showTextMessage = (_address: string) => () => {};
+/** A no-op: phones show SMS notifications themselves. */
+export const showTextMessage = (_url: string) => () => {};

@@ -51,7 +51,7 @@ export abstract class CodedError extends Error {
   static readonly ERROR_2625__SDK_APPLEID__SDK_ERROR_APPLEAUTHENTICATION_SIGNINASYNC_APPLE_AUTHENTICATION_UNAVAILABLE = 2625;
   static readonly ERROR_2699__SDK_APPLEID__UNKNOWN_ERROR = 2699;
 
-  // The phone's store
+  // In-app purchases
   static readonly ERROR_3000__IAP__BASE_ERROR_CODE = 3000;
   static readonly ERROR_3001__IAP__initConnection = 3001;
   static readonly ERROR_3002__IAP__purchaseListeners = 3002;
@@ -74,7 +74,7 @@ export abstract class CodedError extends Error {
   static readonly ERROR_9998__VALIDATE_IP_ADDRESS_FAILURE = 9998;
   static readonly ERROR_9999__INTERNAL_ERROR = 9999;
 
-  // HTTP and the token service: each base is also raised with the HTTP status added
+  // HTTP and the token service: each base code is also thrown with the HTTP status added to it
   static readonly ERROR_10000__HTTP_RESPONSE_ERROR__BASE_ERROR_CODE = 10000;
   static readonly ERROR_11000__ACCOUNT_LOGIN__BASE_ERROR_CODE = 11000;
   static readonly ERROR_11001__ACCOUNT_LOGIN__BAD_CONFIG_INVALID_CLIENT_ID_OR_SECRET = 11001;

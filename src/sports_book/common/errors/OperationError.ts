@@ -22,12 +22,12 @@ function textsOf(errors: unknown): readonly string[] {
   return texts;
 }
 
-/** Code and message of a failed server operation, as plain values: `QuarnException` itself depends on this file. */
+/** Code and message of a failed server operation. Plain values, because `QuarnException` imports this file. */
 export const OperationError = {
-  /** Whole thousands are the server's ways to say "success". */
+  /** The server reports success with any multiple of 1000. */
   isFailure: (resultCode: number) => resultCode % 1000 !== 0,
 
-  /** Several texts become a list with bullets. */
+  /** Joins several messages into a bulleted list. */
   joinTexts: (texts: readonly string[]) => (texts.length > 1 ? ` * ${texts.join('\n * ')}` : (texts[0] ?? '')),
 
   of: (resultCode: number, errors: unknown): CodeAndMessage => ({
@@ -35,7 +35,7 @@ export const OperationError = {
     error_message: OperationError.joinTexts(textsOf(errors)),
   }),
 
-  /** Some endpoints hand an operation's failure on as JSON inside a message. Null for any other message. */
+  /** Some endpoints embed an operation's error as JSON in a message. Returns null for any other message. */
   unpack(message: unknown): CodeAndMessage | null {
     if (typeof message !== 'string' || !message.startsWith(PACKED_PREFIX)) return null;
     try {

@@ -13,7 +13,7 @@ describe('a packed operation error', () => {
   const packed = (code: unknown, message = 'failed') =>
     `serialized_operation_error: ${JSON.stringify({ operation_result: { code, message }, errors: [{ app: { message: 'Update' } }] })}`;
 
-  test('regains its own code and message', () => {
+  test('is unpacked into its own code and message', () => {
     const error = new QuarnException(9999, packed(40), 'source');
     expect({ ...error }).toEqual({
       error_code: 30040,
@@ -46,7 +46,7 @@ describe('a packed operation error', () => {
   });
 });
 
-test('a foreign error answers no predicate, whatever it carries', () => {
+test('the predicates are false for other error types, whatever their fields', () => {
   expect(QuarnException.isNetworkError(new QuarnException(1009, ''))).toBe(true);
   expect(QuarnException.isNetworkError(Object.assign(new Error(), { error_code: 1001 }))).toBe(false);
 });
@@ -95,14 +95,14 @@ describe('the texts for the user', () => {
     expect(textsOf(code)).toEqual([title, message]);
   });
 
-  test('tell a developer the source, or else the label', () => {
+  test('include the source in development, or else the label', () => {
     expect(textsOf(30001)[1]).toBe(`${OWN}\n\n[ Dev debug info: Chat ]`);
     expect(textsOf(30001, null)[1]).toBe(`${OWN} [Ping]`);
     expect(textsOf(9998)[1]).toBe(NETWORK);
     expect(QuarnException.getVisualErrorTextsForException(new Error('x'), 'Ping')).toEqual(['Internal error ', RETRY]);
   });
 
-  test('are filled one value after the other', () => {
+  test('fill their placeholders in order', () => {
     expect(format('{0} {0} {2}', '<{1}>', 7)).toBe('<7> <7> {2}');
   });
 });

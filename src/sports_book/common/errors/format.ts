@@ -1,3 +1,3 @@
-/** Fills "{0}", "{1}" and so on, one after the other. Values go in literally: a server's message may hold "$&". */
+/** Replaces "{0}", "{1}" and so on, in order. Values are inserted literally: a server message may contain "$&". */
 export const format = (text: string, ...values: readonly unknown[]) =>
   values.reduce<string>((filled, value, index) => filled.split(`{${index}}`).join(String(value)), text);

@@ -14,7 +14,7 @@ const OWN = '{0}';
 export const INTERNAL_ERROR_TEXTS: VisualErrorTexts = [texts.ERROR_TITLE__INTERNAL_ERROR, RETRY];
 
 interface Family {
-  /** A family is the 99 codes above each of its bases. */
+  /** A family covers the 99 codes above each of its base codes. */
   readonly bases: readonly number[];
   readonly title: string;
   readonly messages?: Readonly<Record<number, string>>;

@@ -1,2 +1,2 @@
-/** A web address with a dotted host. It must begin so: another scheme may not pass by merely containing one. */
+/** True for an http(s) URL with a dotted host. Anchored, so another scheme cannot pass by containing such a URL. */
 export const isUrlValid = (text: string) => /^https?:\/\/[\w-]+(\.[\w-]+)+/.test(text.trim());

@@ -7,10 +7,10 @@ import { isInAppBrowserAvailable, openInAppBrowser } from '@/common/device/inApp
 
 import { isUrlValid } from './isUrlValid';
 
-/** Encodes what an address may not hold, and leaves alone the escapes that it has already. */
+/** Encodes the characters that a URL may not contain, without double-encoding existing escapes. */
 const encodeOnce = (url: string) => encodeURI(url).replace(/%25([\da-f]{2})/gi, '%$1');
 
-/** Hands the address to the system; false when nothing there opens it. */
+/** Opens the URL through the system; returns false when no app can open it. */
 export async function openRemoteUrl(url: string) {
   try {
     if (!(await Linking.canOpenURL(url))) return false;
@@ -21,10 +21,10 @@ export async function openRemoteUrl(url: string) {
   }
 }
 
-/** Shows a web page without leaving the app, where the phone can. Never fails. */
-export async function openUrlPreview(address: string) {
-  if (!isUrlValid(address)) return;
-  const url = address.trim();
+/** Opens a web page in the in-app browser if there is one. Never throws. */
+export async function openUrlPreview(rawUrl: string) {
+  if (!isUrlValid(rawUrl)) return;
+  const url = rawUrl.trim();
   try {
     if (await isInAppBrowserAvailable()) {
       await openInAppBrowser(encodeOnce(url), { tint: AppTheme.colors.purple, bar: AppTheme.colors.white });

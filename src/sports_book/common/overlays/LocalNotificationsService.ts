@@ -4,7 +4,7 @@ export interface LocalNotificationsHandle {
   onAppInitialized(): void;
 }
 
-/** Tells the queue of reward notices that it may begin. Does nothing while that queue is not mounted. */
+/** Starts the queue of reward notifications. Does nothing while that queue is not mounted. */
 export class LocalNotificationsService {
   static readonly ref = createRef<LocalNotificationsHandle>();
 

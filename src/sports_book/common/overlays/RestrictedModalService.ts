@@ -1,13 +1,13 @@
 import { createRef } from 'react';
 
-/** What the dialog runs when the user may go on. */
+/** The action that the dialog runs once the user is allowed to continue. */
 export type VerifyAction = () => Promise<unknown>;
 
 export interface RestrictedModalHandle {
   show(stateName: string, onVerify: VerifyAction, shouldSkipVerifyOnDismiss: boolean): void;
 }
 
-/** Opens the dialog that tells of a restricted region. Does nothing while that dialog is not mounted. */
+/** Opens the restricted-region dialog. Does nothing while that dialog is not mounted. */
 export class RestrictedModalService {
   static readonly restrictedModalRef = createRef<RestrictedModalHandle>();
 

@@ -3,7 +3,7 @@ import type { View } from 'react-native';
 
 export type TooltipAnchor = RefObject<Pick<View, 'measureInWindow'> | null>;
 
-/** Shows a message in a bubble beside a view; does nothing while no bubble is mounted. */
+/** Shows a tooltip beside a view; does nothing while the tooltip component is not mounted. */
 export class TooltipMessageModalService {
   static readonly tooltipMessageRef = createRef<{ onShow(anchor: TooltipAnchor, message: string): void }>();
 

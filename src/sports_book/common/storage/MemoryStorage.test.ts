@@ -2,7 +2,7 @@ import { MemoryStorage } from './MemoryStorage';
 
 const isBlocked = () => MemoryStorage.is_blocking_operation_in_progress;
 
-test('an operation gives back only its own hold, however often it tries', () => {
+test('an operation releases only its own hold, even if it releases twice', () => {
   const [first, second] = [MemoryStorage.takeBlockingHold(), MemoryStorage.takeBlockingHold()];
   first.release();
   first.release();
@@ -12,7 +12,7 @@ test('an operation gives back only its own hold, however often it tries', () => 
   expect(isBlocked()).toBe(false);
 });
 
-test('a failed operation holds on until the dialog is hidden', () => {
+test('a failed operation keeps its hold until the dialog is hidden', () => {
   const hold = MemoryStorage.takeBlockingHold();
   hold.keepUntilDialogHidden();
   hold.release();
@@ -21,7 +21,7 @@ test('a failed operation holds on until the dialog is hidden', () => {
   expect(isBlocked()).toBe(false);
 });
 
-test('hiding the dialog leaves a running operation its hold', () => {
+test('hiding the dialog does not release the hold of a running operation', () => {
   const running = MemoryStorage.takeBlockingHold();
   MemoryStorage.takeBlockingHold().keepUntilDialogHidden();
   MemoryStorage.releaseHoldsOfFailedOperations();
@@ -30,7 +30,7 @@ test('hiding the dialog leaves a running operation its hold', () => {
   expect(isBlocked()).toBe(false);
 });
 
-test("a log-out forgets the user's ids", () => {
+test("a logout clears the user's last seen ids", () => {
   MemoryStorage.setLastKnownTransactionId(9);
   MemoryStorage.mem_cache__id_51250 = 4;
   MemoryStorage.resetOnLogout();

@@ -1,16 +1,16 @@
 import { Constants } from '@/common/config/Constants';
 
-/** One operation's share of `is_blocking_operation_in_progress`. Of its two endings only the first counts. */
+/** Keeps `is_blocking_operation_in_progress` true for one operation. Only the first method call has an effect. */
 export interface BlockingHold {
   release(): void;
-  /** For an operation that failed with the error dialog: the hold ends when a dialog is hidden. */
+  /** For an operation that failed with the error dialog: the hold is released when a dialog is hidden. */
   keepUntilDialogHidden(): void;
 }
 
 const runningHolds = new Set<BlockingHold>();
 let isHeldByFailure = false;
 
-/** Per kind of server event, the last id that the app has seen; requests carry all of them. */
+/** The last id that the app has seen of each kind of server event; requests send all of them. */
 const noIdsSeen = {
   mem_cache__id_51202: 0,
   mem_cache__id_51203: 0,
@@ -34,9 +34,9 @@ let focusedChannelId: number = Constants.homeChannelId;
 let focusedConflictFkey = '';
 let focusedPlayerFkey = '';
 
-/** What requests, pollers, live feed and screens share while the process lives. None of it is stored. */
+/** In-memory state shared by requests, pollers, the live feed and screens. None of it is persisted. */
 export const MemoryStorage = {
-  /** Above 0 while a gift-card purchase is awaited; it then replaces both profile intervals. */
+  /** Above 0 while a gift-card purchase is pending; it then overrides both profile poll intervals. */
   local_poll_interval_profile_during_monitor_purchase_progress: 0,
   config__20021__poll_interval_profile_after_ok: 10000,
   config__20022__poll_interval_profile_after_error: 20000,
@@ -47,12 +47,12 @@ export const MemoryStorage = {
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
 
-  /** While true, no second pick is submitted and no bundle claimed. */
+  /** While true, submitting a pick and claiming a bundle are blocked. */
   get is_blocking_operation_in_progress() {
     return runningHolds.size > 0 || isHeldByFailure;
   },
 
-  /** Only for operations that the user sees, never for background requests. End the hold on every path. */
+  /** Only for operations that the user sees, never for background requests. Release the hold on every code path. */
   takeBlockingHold(): BlockingHold {
     const hold: BlockingHold = {
       release: () => void runningHolds.delete(hold),
@@ -64,7 +64,9 @@ export const MemoryStorage = {
     return hold;
   },
 
-  /** One dialog replaces another, so hiding it answers every failure so far. Running operations keep their holds. */
+  /**
+   * Each error dialog replaces the last, so hiding one releases all failed operations. Running ones keep their holds.
+   */
   releaseHoldsOfFailedOperations() {
     isHeldByFailure = false;
   },
@@ -97,7 +99,7 @@ export const MemoryStorage = {
     focusedPlayerFkey = key;
   },
 
-  /** The next user must not ask only for what is newer than the former one's records. */
+  /** Without this, the next user would request only records newer than the previous user's. */
   resetOnLogout() {
     lastKnownTransactionId = -1;
     isHeldByFailure = false;
@@ -105,6 +107,6 @@ export const MemoryStorage = {
     Object.assign(MemoryStorage, noIdsSeen);
   },
 
-  // Last: where Babel rewrites a spread, as for the component tests, it freezes the getters that follow it.
+  // Must be last: when Babel transpiles a spread (as in component tests), later getters become fixed values.
   ...noIdsSeen,
 };

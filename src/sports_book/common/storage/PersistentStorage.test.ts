@@ -7,7 +7,7 @@ import { PersistentStorage } from './PersistentStorage';
 
 let mockUserId = 7;
 jest.mock('./signedInUserId', () => ({ signedInUserId: () => mockUserId }));
-// A plain copy, whose functions a test can make fail.
+// A plain copy of the module, so that tests can make its functions throw.
 jest.mock('@/common/device/secureStore', () => ({
   __esModule: true,
   ...jest.requireActual('@/common/device/secureStore'),
@@ -41,20 +41,20 @@ describe('tokens', () => {
     expect(PersistentStorage.getAllKeys().map(PersistentStorage.get).join()).not.toContain('SECRET');
   });
 
-  test('go at a reset, while the server code stays', () => {
+  test('are removed by a reset, which keeps the server code', () => {
     save();
     PersistentStorage.resetAuthTokens();
     expect(PersistentStorage.loadAuthTokens()).toEqual(['local', '', '', '', 0]);
   });
 
-  test('of a former installation are not taken over', async () => {
+  test('of a previous installation are discarded', async () => {
     save();
     keyValueStore.clearAll();
     await PersistentStorage.initOnStartup();
     expect(PersistentStorage.loadAuthTokens()).toEqual(['', '', '', '', 0]);
   });
 
-  test('leave the plain store only once the protected one holds them', () => {
+  test('are removed from the plain store only after they are saved in the protected one', () => {
     keyValueStore.set('@refreshToken', 'old');
     const places = () => [keyValueStore.getString('@refreshToken'), secureStore.getItem('refreshToken')];
     jest.spyOn(secureStore, 'setItem').mockImplementationOnce(fail);
@@ -82,7 +82,7 @@ test('shown notifications are kept per user, and some also in memory', () => {
   expect(MemoryStorage).toMatchObject({ mem_cache__id_51207: 5, mem_cache__id_51250: 0 });
 });
 
-test('numbers are found as they were written, or in the other form', () => {
+test('numbers are read whether they were stored as numbers or as strings', () => {
   PersistentStorage.onRateUsAction(60, 145, 'won');
   keyValueStore.set('@PROP__RATE_US_NAG__LAST_DISPLAY_STAMP', '42');
   expect(PersistentStorage.getRateUsNagData()).toEqual({
@@ -112,7 +112,7 @@ describe('the queue of store events', () => {
   const add = async () =>
     PersistentStorage.addRawIAPNativeFeed(entry(await PersistentStorage.getNextRawNativeFeedSeqNo()));
 
-  test('hands out the oldest, counting its tries, until it is removed', async () => {
+  test('returns the oldest entry and counts its retries until it is removed', async () => {
     jest.spyOn(Date, 'now').mockReturnValue(99);
     await Promise.all([add(), add()]);
     await PersistentStorage.getOldestRawIAPNativeFeed();
@@ -129,7 +129,7 @@ describe('the queue of store events', () => {
   test.each([
     ['[{', [1]],
     [JSON.stringify([null, entry(9)]), [9, 1]],
-  ])('keeps what is readable of %s', async (stored, numbers) => {
+  ])('keeps the readable entries of %s', async (stored, numbers) => {
     keyValueStore.set(KEY, stored);
     await add();
     expect(JSON.parse(PersistentStorage.get(KEY))).toEqual(numbers.map(entry));
@@ -153,7 +153,7 @@ test.each(['{', 'null', '{"7":"x"}'])('the stored text %s counts as absent and c
   expect(PersistentStorage.getHiddenTransactionIds()).toEqual([4]);
 });
 
-test('a league remembers when it first ran out of events', () => {
+test('stores when a league was first seen without events', () => {
   const sync = (now: number, eventsCountPerLeague: number[]) => {
     jest.spyOn(Date, 'now').mockReturnValue(now);
     PersistentStorage.syncAllSportsLeaguesMap([{ data: [{ id: 1 }, { id: 2 }], eventsCountPerLeague }]);

@@ -13,21 +13,14 @@ let installToken = 'unknown_install_token';
 let deviceId = 'unknown_device_id';
 
 function beginInstallation() {
-  // On iOS the protected store outlives an uninstall, and with it the former installation's tokens.
+  // On iOS the protected store survives an uninstall, so clear the previous installation's tokens.
   storedAccount.resetAuthTokens();
   const token = AppUtilsCore.randomString(10);
   plainStore.set(INSTALL_TOKEN, token);
   return token;
 }
 
-/** The one door to everything that survives a restart. Its subjects lie in storage/. */
-export const PersistentStorage = {
-  ...plainStore,
-  ...storedAccount,
-  ...storedSettings,
-  ...storedRecords,
-  ...rawNativeFeedQueue,
-
+const installation = {
   /** Call it before tokens are loaded or saved. */
   async initOnStartup() {
     installToken = plainStore.get(INSTALL_TOKEN) || beginInstallation();
@@ -40,3 +33,13 @@ export const PersistentStorage = {
     return deviceId;
   },
 };
+
+// Not a spread: Babel would read the getters once and copy their values.
+/** The single entry point to everything that survives a restart. */
+export const PersistentStorage = Object.assign(installation, {
+  ...plainStore,
+  ...storedAccount,
+  ...storedSettings,
+  ...storedRecords,
+  ...rawNativeFeedQueue,
+});

@@ -1,4 +1,4 @@
-/** The result, or undefined after a failure: trouble with the device's storage must not stop the app. */
+/** Returns undefined if `access` throws: a storage error must not crash the app. */
 export function attempt<T>(access: () => T): T | undefined {
   try {
     return access();

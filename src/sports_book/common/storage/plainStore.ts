@@ -3,8 +3,8 @@ import { keyValueStore } from '@/common/device/keyValueStore';
 import { attempt } from './attempt';
 
 /**
- * The device's fast store. It keeps no type tags: read a key with the type that it was written with.
- * What cannot be read counts as absent, and a failed write leaves the former value.
+ * The device's unencrypted key-value store. It does not record types: read a key as the type it was written with.
+ * An unreadable value is treated as absent, and a failed write keeps the previous value.
  */
 export const plainStore = {
   get: (key: string) => attempt(() => keyValueStore.getString(key)) ?? '',
@@ -17,10 +17,10 @@ export const plainStore = {
 
 export const readBoolean = (key: string) => attempt(() => keyValueStore.getBoolean(key));
 
-/** A number written as a number; decimal text is accepted too. */
+/** Reads a value stored as a number or as a decimal string. */
 export const readNumber = (key: string) => plainStore.getNumber(key) || Number(plainStore.get(key)) || 0;
 
-/** Null where the text is no JSON, or JSON of another shape. */
+/** Returns null if the stored string is not JSON or has the wrong shape. */
 export function readJson<T>(key: string, hasShape: (value: unknown) => value is T): T | null {
   const value = attempt((): unknown => JSON.parse(plainStore.get(key)));
   return hasShape(value) ? value : null;

@@ -5,10 +5,10 @@ import { plainStore } from './plainStore';
 
 type Key = 'accessToken' | 'refreshToken' | 'savedAppProfiles';
 
-/** A value found in the plain store moves here when it is read. The protected store takes no "@" in its keys. */
+/** A value found in the plain store is migrated here on read. The protected store does not allow "@" in keys. */
 const plainKey = (key: Key) => `@${key}`;
 
-/** The phone's protected store, by its synchronous calls: each write is done before the next step, even an exit. */
+/** The device's secure storage. Calls are synchronous, so a write completes even if the app exits right after it. */
 export const protectedStore = {
   get(key: Key): string {
     const unprotected = plainStore.get(plainKey(key));
@@ -20,12 +20,12 @@ export const protectedStore = {
   set(key: Key, value: string) {
     attempt(() => {
       setItem(key, value);
-      // Only now, so that a failed or interrupted move loses nothing.
+      // Remove only after the write, so that a failed or interrupted migration loses nothing.
       plainStore.remove(plainKey(key));
     });
   },
 
-  /** There is no synchronous delete; the empty text stands for "absent". */
+  /** There is no synchronous delete, so an empty string means "absent". */
   remove(key: Key) {
     plainStore.remove(plainKey(key));
     protectedStore.set(key, '');

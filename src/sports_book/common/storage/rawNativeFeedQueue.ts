@@ -13,7 +13,7 @@ export interface RawNativeFeedEntry {
   readonly type: RawNativeFeed;
   /** JSON of `{ native, meta }`. */
   readonly raw_data: string;
-  /** These three tell of the last time the entry was handed out for upload; 0 when it is queued. */
+  /** These three fields describe the latest upload attempt; they are 0 when the entry is first queued. */
   readonly retry_counter: number;
   readonly retry_stamp: number;
   readonly queue_size: number;
@@ -30,24 +30,24 @@ const isEntry = hasFields<RawNativeFeedEntry>({
 });
 
 const lock = new AsyncLock();
-const inTurn = <T>(task: () => T) => lock.acquire('PERSISTENT_STORAGE_LOCK_KEY', task);
+const withLock = <T>(task: () => T) => lock.acquire('PERSISTENT_STORAGE_LOCK_KEY', task);
 
-/** One damaged entry must not take the purchases around it along. */
+/** Skips corrupt entries, so that one of them does not lose the other purchases. */
 const readQueue = () => readJson(QUEUE, Array.isArray)?.filter(isEntry) ?? [];
 
-/** Events of the phone's store that wait for upload, oldest first. An entry is removed only once it has arrived. */
+/** In-app purchase events waiting for upload, oldest first. An entry is removed only after a successful upload. */
 export const rawNativeFeedQueue = {
   getNextRawNativeFeedSeqNo: () =>
-    inTurn(() => {
+    withLock(() => {
       const next = readNumber(LAST_SEQ_NO) + 1;
       plainStore.set(LAST_SEQ_NO, next);
       return next;
     }),
 
-  addRawIAPNativeFeed: (entry: RawNativeFeedEntry) => inTurn(() => writeJson(QUEUE, [...readQueue(), entry])),
+  addRawIAPNativeFeed: (entry: RawNativeFeedEntry) => withLock(() => writeJson(QUEUE, [...readQueue(), entry])),
 
   getOldestRawIAPNativeFeed: () =>
-    inTurn((): [entry: RawNativeFeedEntry | null, count: number] => {
+    withLock((): [entry: RawNativeFeedEntry | null, count: number] => {
       const [oldest, ...rest] = readQueue();
       if (!oldest) return [null, 0];
       const count = rest.length + 1;
@@ -56,5 +56,5 @@ export const rawNativeFeedQueue = {
       return [entry, count];
     }),
 
-  removeOldestRawIAPNativeFeed: () => inTurn(() => writeJson(QUEUE, readQueue().slice(1))),
+  removeOldestRawIAPNativeFeed: () => withLock(() => writeJson(QUEUE, readQueue().slice(1))),
 };

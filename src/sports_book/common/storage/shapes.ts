@@ -1,4 +1,4 @@
-// Tests of what stored JSON holds.
+// Type guards for stored JSON.
 type Shape<T> = (value: unknown) => value is T;
 
 const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>

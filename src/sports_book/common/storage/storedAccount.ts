@@ -40,7 +40,7 @@ export const storedAccount = {
     plainStore.set(TOKENS_REFRESH_COUNT, tokensRefreshCount);
   },
 
-  /** The server code stays. */
+  /** Keeps the server code. */
   resetAuthTokens() {
     protectedStore.remove('accessToken');
     protectedStore.remove('refreshToken');
@@ -56,7 +56,7 @@ export const storedAccount = {
     readNumber(TOKENS_REFRESH_COUNT),
   ],
 
-  /** Frees a developer from a chosen server that no longer answers. */
+  /** Resets the selected server, so that a developer is not stuck on one that no longer responds. */
   resetServerOnDevBuildStartupError() {
     if (!DevConstants.isDevMode) return;
     plainStore.remove(SERVER_CODE);
@@ -89,7 +89,7 @@ export const storedAccount = {
     }
   },
 
-  /** The stamps of the rate-us record are whole seconds of server time. */
+  /** The rate-us timestamps are whole seconds of server time. */
   onRateUsDisplayed(displayStamp: number, debugReason: string) {
     plainStore.set(RATE_US_ACCOUNT_ID, signedInUserId());
     plainStore.set(RATE_US_DISPLAY_STAMP, displayStamp);
@@ -112,7 +112,7 @@ export const storedAccount = {
   }),
 };
 
-/** Decimal text is accepted too, and tried first: read as a number, a text may give any fraction. */
+/** Tries a decimal string first: reading a stored string as a number can return an arbitrary fraction. */
 function readRateUsNumber(key: string) {
   const number = plainStore.getNumber(key);
   return Number(plainStore.get(key)) || (Number.isInteger(number) ? number : 0);

@@ -14,7 +14,7 @@ const flag = (key: string, whenAbsent: boolean) => ({
 
 const playerLevelsBox = flag('@PROP_WHAT_IS_NEW_BOX_PLAYER_LEVELS_v3', true);
 const offersTooltip = flag('@PROP_SHOULD_SHOW_OFFER_PURCHASE_TOOLTIP', true);
-/** True once "How to Play" has been shown, whatever the key says. */
+/** True once "How to Play" has been shown, despite the key's name. */
 const onBoardingTooltips = flag('@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS', false);
 const sgpDisclaimer = flag('PROP_MM_SCREEN_SGP_DISCLAIMER', false);
 const mazoomaTooltip = flag('@PROP_SHOW_WITHDRAWAL_MAZOOMA_TOOLTIP', false);
@@ -38,7 +38,7 @@ export const storedSettings = {
   setChatRulesAcceptanceState: chatRules.set,
   getCasinoPromotionModalState: casinoPromotion.get,
   setCasinoPromotionModalState: casinoPromotion.set,
-  /** A release installed over a development build would have no switch to turn it off. */
+  /** Always false outside development: a release installed over a development build has no switch to turn it off. */
   getDevDeviceHeightEnabled: () => DevConstants.isDevMode && devDeviceHeightEnabled.get(),
   setDevDeviceHeightEnabled: devDeviceHeightEnabled.set,
 
@@ -55,7 +55,7 @@ export const storedSettings = {
   getLastReferrerHash: () => plainStore.get(REFERRER_HASH),
   setLastReferrerHash: (hash: string) => plainStore.set(REFERRER_HASH, hash),
 
-  /** Server profiles carry client secrets. */
+  /** Kept in the protected store because server profiles contain client secrets. */
   getSavedAppProfiles: () => protectedStore.get('savedAppProfiles'),
   setSavedAppProfiles: (json: string) => protectedStore.set('savedAppProfiles', json),
 };

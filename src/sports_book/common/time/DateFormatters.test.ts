@@ -31,7 +31,7 @@ test('a period names its month once', () => {
   expect(DateFormatters.formatLeaderboardPeriod(march(3), march(9))).toBe('Mar 3 - 9,  2025');
 });
 
-test('days are local calendar days, also over the one that has 23 hours', () => {
+test('days are local calendar days, even across a 23-hour day', () => {
   expect(march(10) - march(9)).toBe(23 * 60 * MINUTE);
   expect(TimeUtils.daysFromServerToday(march(12, 1), march(8, 23))).toBe(-4);
   expect(TimeUtils.calcCurrentAndNextDayStartStampsInUTC('2025-03-09')).toEqual([march(9), march(10), '2025-03-09']);

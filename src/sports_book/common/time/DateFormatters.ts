@@ -3,13 +3,13 @@ import type { ConfigType } from 'dayjs';
 import { DAY_PATTERN, TimeUtils } from './TimeUtils';
 
 const TIME_PATTERN = 'h:mm a';
-/** By `dayOffsetFromToday`. */
+/** Indexed by `dayOffsetFromToday`. */
 const DAY_PREFIXES = ['[Today at] ', '[Tomorrow at] ', 'MMM D[,] YYYY [at] '] as const;
 
 const write = (value: ConfigType, pattern: string) => TimeUtils.now(value).format(pattern);
 const dayPrefixOf = (stamp: number) => DAY_PREFIXES[TimeUtils.dayOffsetFromToday(stamp)];
 
-/** Dates as the user reads them: in English, in the device's time zone. */
+/** Formats dates for display: in English, in the device's time zone. */
 export const DateFormatters = {
   formatDateTime: (stamp: number) => write(stamp, dayPrefixOf(stamp) + TIME_PATTERN),
   formatDateAtPrefixOnly: (stamp: number) => write(stamp, dayPrefixOf(stamp)),

@@ -12,12 +12,12 @@ function takeSample() {
   return lastSample;
 }
 
-/** Samples of the device's wall clock, which the user can set; -1 before the first. */
+/** Samples the device's wall clock, which the user can change. Values are -1 before the first sample. */
 export const DeviceUptimeClock = {
-  /** The start-up runs again after a log-out; one timer is enough. */
+  /** Idempotent, because startup runs again after a logout. */
   init() {
     AppStateManager.clearSingleInterval(TIMER_KEY);
-    // Without the tick on activation, the first requests after a pause would carry the time at which it began.
+    // Tick on activation, or the first requests after a resume would carry the time the app was paused.
     AppStateManager.initInterval(takeSample, SAMPLE_PERIOD_MILLIS, TIMER_KEY, { ticksOnActivation: true });
   },
   native_device_uptime_millis: takeSample,

@@ -10,7 +10,7 @@ let latestKnownServerStamp = -1;
 
 /** The server's time, in milliseconds since the epoch; -1 while it is not known. */
 export const ServerClock = {
-  /** Once per process, right after the reply. The server is taken to have answered halfway through the request. */
+  /** Call once per process, right after the reply. Assumes that the server answered halfway through the request. */
   async init(serverStampMillis: number, deviceStampBeforeRequest: number) {
     if (ServerClock.is_initialized()) {
       throw new Error(`[init] (ServerClock.init__server_utc_stamp_millis > 0) [${initialServerStamp}]`);
@@ -26,7 +26,7 @@ export const ServerClock = {
     latestKnownServerStamp = stamp;
   },
 
-  /** The time that the latest reply carried; it stands still between replies. */
+  /** The server time in the latest reply; it does not advance between replies. */
   get_latest_known_server_utc_stamp_millis: () => latestKnownServerStamp,
 
   /** The server's time now. Before `init` it is -1, or the device's time when not `strict`. */

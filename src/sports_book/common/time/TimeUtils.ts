@@ -7,7 +7,7 @@ import utc from 'dayjs/plugin/utc';
 
 import { ServerClock } from './ServerClock';
 
-// Here and not at the app's entry, so that no module can get a date before the library is set up.
+// Set up here, not in the app's entry file, so that no module can use dayjs before its plugins are installed.
 dayjs.extend(utc);
 dayjs.extend(timezone);
 dayjs.extend(relativeTime);
@@ -17,7 +17,7 @@ dayjs.extend(customParseFormat);
 export const DAY_PATTERN = 'YYYY-MM-DD';
 const ONE_DAY_MILLIS = 86_400_000;
 
-/** Rounded, for the days on which the clocks change have 23 or 25 hours. */
+/** Rounded, because daylight saving changes make some days 23 or 25 hours long. */
 const calendarDaysBetween = (from: ConfigType, to: ConfigType) =>
   Math.round(dayjs(to).startOf('day').diff(dayjs(from).startOf('day')) / ONE_DAY_MILLIS) || 0;
 
@@ -45,7 +45,7 @@ export const TimeUtils = {
   fromMillsToMinutesStamp: (millis: number) => millis / 60_000,
   fromSecondsToMills: (seconds: number) => seconds * 1000,
 
-  /** The chat's timetokens count tenths of microseconds. -1 for what is no number. */
+  /** Chat timetokens are in tenths of a microsecond. Returns -1 for a non-numeric value. */
   fromMicroSecondsToMills(timetoken: number | string) {
     const number = typeof timetoken === 'string' ? Number.parseInt(timetoken, 10) : timetoken;
     return Number.isFinite(number) ? number / 10_000 : -1;

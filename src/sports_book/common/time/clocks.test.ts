@@ -1,6 +1,6 @@
 import { freshProcess } from '@test/freshProcess';
 
-/** A fresh process, at the device time 1000. */
+/** Loads the modules afresh, with the device time at 1000. */
 function load() {
   jest.useFakeTimers({ now: 1000 });
   return {
@@ -16,7 +16,7 @@ afterEach(() => jest.clearAllTimers());
 describe("the server's time", () => {
   const SERVER_TIME = 5_000_000;
 
-  test('counts from halfway through the request, and trusts no jump ahead of the last sample', async () => {
+  test('counts from halfway through the request, and ignores a jump ahead of the last sample', async () => {
     const { ServerClock, DeviceUptimeClock } = load();
     expect([ServerClock.server_stamp_millis(), ServerClock.server_stamp_millis(false)]).toEqual([-1, 1000]);
     jest.setSystemTime(1400);
@@ -32,7 +32,7 @@ describe("the server's time", () => {
     expect(elapsed).toEqual([510, 999, 500, 500]);
   });
 
-  test('is up to date before anyone hears that the app is back', async () => {
+  test('is up to date before the activation callbacks run', async () => {
     const { ServerClock, DeviceUptimeClock, AppStateManager, goTo } = load();
     const heard = jest.fn();
     AppStateManager.runOnAppActivation(() => heard(ServerClock.server_stamp_millis()));

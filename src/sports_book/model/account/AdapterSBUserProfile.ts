@@ -31,7 +31,7 @@ export class AdapterSBUserProfileAttribute {
     value: Check.assertOptionalString,
     /** -1 unverified, 0 claimed, above 0 verified. */
     state: Check.assertAnyInteger,
-    /** From when a new code or link may be asked for. */
+    /** The earliest time at which a new code or link may be requested. */
     min_claim_stamp_seconds_utc: Check.assertPositiveIntegerOrZero,
   });
 }

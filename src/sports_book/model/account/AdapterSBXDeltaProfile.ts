@@ -18,7 +18,7 @@ export interface Data__SB_AllDailyChallengesCompleted extends ReturnType<
 
 const transaction = nullable(AdapterQCMTransaction.decode);
 
-/** The user's own permissions, and the last record of each kind that the app announces once. */
+/** The user's permissions, and the latest record of each kind that triggers a one-time notification. */
 export class AdapterSBXDeltaProfile {
   static readonly decode = record({
     user_pdata: Adapter__SB_Permissions_And_Common_Data.decode,

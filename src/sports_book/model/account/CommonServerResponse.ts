@@ -10,7 +10,7 @@ const commonStatus = record({
 
 export interface CommonServerStatus extends ReturnType<typeof commonStatus> {}
 
-/** The first layer of every plain HTTP reply of the core server. */
+/** The envelope of every plain HTTP reply from the core server. */
 export class CommonServerResponse {
   static readonly decode = converted(commonStatus, (read): CommonServerStatus => {
     const { status, status_text } = read;

@@ -12,7 +12,7 @@ const account = record({
   is_accept_terms_of_use_required: Check.assertBoolean,
 });
 
-/** What the server knows of a signed-in account whose profile may be incomplete. Its flags steer the sign-in. */
+/** A signed-in account whose profile may be incomplete. Its flags decide the next sign-in step. */
 export type ServerObj_Temp_Data_For_Complete_Profile = ReturnType<typeof account>;
 export type WireTempAccount = WireOf<typeof account>;
 

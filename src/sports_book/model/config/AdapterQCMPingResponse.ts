@@ -3,7 +3,7 @@ import { ValidationUtils as Check } from '@/model/decoding/ValidationUtils';
 
 export class AdapterUSAStateRestrictions {
   static readonly decode = record({
-    /** The access mode that the app takes in that state. */
+    /** The app's access mode in that US state. */
     restriction_code: Check.assertPositiveInteger,
     restriction_message: Check.assertNonEmptyString,
     usa_state_code: Check.assertNonEmptyString,

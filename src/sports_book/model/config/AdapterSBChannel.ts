@@ -6,10 +6,10 @@ import { ValidationUtils as Check } from '@/model/decoding/ValidationUtils';
 export class AdapterSBChannel {
   static readonly decode = record({
     skin_id: Check.assertPositiveInteger,
-    /** Among live channels, higher first. */
+    /** The sort position among live channels, highest first. */
     inplay_pos: Check.assertAnyInteger,
     id: Check.assertAnyInteger,
-    // These two ascend; with 0 or less the channel is not listed there.
+    // These two positions sort ascending; 0 or less hides the channel from that list.
     dash_pos: Check.assertAnyInteger,
     allsports_pos: Check.assertAnyInteger,
     visualName: from('name_type_1', Check.assertNonEmptyString),

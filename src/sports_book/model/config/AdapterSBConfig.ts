@@ -6,7 +6,7 @@ import { Adapter__SB_Permissions_And_Common_Data } from './Adapter__SB_Permissio
 import { AdapterSBChannel } from './AdapterSBChannel';
 import { AdapterSBConflictClassDef } from './AdapterSBConflictClassDef';
 
-/** What holds for every user. */
+/** Configuration that applies to every user. */
 export class AdapterSBConfig {
   static readonly decode = record({
     obj_version: Check.assertPositiveInteger,
@@ -24,7 +24,7 @@ export class AdapterSBConfig {
     quarn_cash_parlay__min_pick_amount_in_cents: Check.assertPositiveIntegerOrZero,
     quarn_cash_parlay__max_pick_amount_in_cents: Check.assertPositiveIntegerOrZero,
     quarn_cash_parlay__max_payout_in_cents: Check.assertPositiveIntegerOrZero,
-    // Whole coins, whatever these six names say.
+    // These six are in whole coins, despite their names.
     credits_straight__min_pick_amount_in_cents: Check.assertPositiveIntegerOrZero,
     credits_straight__max_pick_amount_in_cents: Check.assertPositiveIntegerOrZero,
     credits_straight__max_payout_in_cents: Check.assertPositiveIntegerOrZero,
@@ -48,7 +48,7 @@ export class AdapterSBConfig {
       converted(Check.assertPositiveInteger, (percent) => percent * 10),
     ),
     conflict_classes: listOf(AdapterSBConflictClassDef.decode),
-    /** Holds until the user's own permissions arrive. */
+    /** Used until the user's own permissions arrive. */
     default_pdata: Adapter__SB_Permissions_And_Common_Data.decode,
     amount_which_requires_level_2_verification: Check.assertPositiveIntegerOrZero,
     referral_bonus__percent_from_child_purchase: Check.assertPositiveIntegerOrZero,
@@ -65,7 +65,7 @@ export class AdapterSBConfig {
     /** 101 hides the e-mail sign-in. */
     auth_mode: Check.assertPositiveIntegerOrZero,
     rpm_status_check_url: Check.assertNonEmptyString,
-    /** The member of the avatar service's status reply that says it is up. */
+    /** The field of the avatar service's status reply that shows the service is up. */
     rpm_status_check_substring: Check.assertNonEmptyString,
   });
 }

@@ -18,7 +18,7 @@ export class Adapter__SB_Permissions_And_Common_Data {
   static readonly decode = record({
     /** Only events of these categories are shown. */
     conflict_pcats: setOf(Check.assertAnyInteger),
-    /** Picks go by sports-book operation 21 rather than by the core protocol. */
+    /** If true, picks are placed with sports-book operation 21 rather than over the core protocol. */
     use_place_pick_v1: Check.assertBoolean,
     ui_mode: codeOf(ServerUIMode),
     gift_cards_status: codeOf(GiftCardsStatus),
@@ -64,7 +64,7 @@ export class Adapter__SB_Permissions_And_Common_Data {
 
 export type Data__SB_Permissions_And_Common_Data = ReturnType<typeof Adapter__SB_Permissions_And_Common_Data.decode>;
 
-/** Until a server has spoken: light mode, no shop, no chat. */
+/** Used until the first server reply: light mode, no shop, no chat. */
 const EMPTY: Data__SB_Permissions_And_Common_Data = {
   use_place_pick_v1: true,
   ui_mode: ServerUIMode.CODE_100_LIGHT_UI_MODE,

@@ -1,4 +1,4 @@
-/** The server says in which mode it wants the fantasy snapshot asked for. */
+/** The mode in which to request the fantasy snapshot; chosen by the server. */
 export enum PollFantasyRequestMode {
   CONST_12301_DEFAULT = 12301,
   CONST_12302_EMPTY_RESPONSE = 12302,

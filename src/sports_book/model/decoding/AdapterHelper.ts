@@ -4,7 +4,7 @@ import { asText, refuse, ValidationUtils as Check } from './ValidationUtils';
 
 type ByType<T> = Readonly<Record<string, Decoder<T>>>;
 
-/** Walks the lists and maps of a reply. Tables reach most of these through `record.ts`. */
+/** Decodes the lists and maps of a reply. Decoder tables use most of these through `record.ts`. */
 export class AdapterHelper {
   static nullOrDecode<T>(decode: Decoder<T>, data: unknown, path: Path): T | null {
     return data === undefined || data === null ? null : decode(data, path);

@@ -2,18 +2,18 @@ import type { Path } from './Path';
 
 declare const wire: unique symbol;
 
-/** Turns one value of a reply into what the record holds, or raises 6001. `Wire` is what a server sends for it. */
+/** Decodes one value of a reply, or throws error 6001. `Wire` is the type that the server sends. */
 export interface Decoder<T, Wire = unknown> {
   (data: unknown, path: Path): T;
-  /** Exists for the compiler only. */
+  /** Type-level only; never set at run time. */
   readonly [wire]?: { readonly type: Wire };
 }
 
 export type AnyDecoder = Decoder<unknown>;
 
 /**
- * What a server sends to a decoder: `WireOf<typeof AdapterEvent.decode>`.
- * A plain check takes what it returns, and nothing at all where it may return null.
+ * A decoder's wire type: `WireOf<typeof AdapterEvent.decode>`.
+ * For a plain check it is the return type, plus undefined if the check can return null.
  */
 export type WireOf<D> = D extends AnyDecoder
   ? typeof wire extends keyof D

@@ -10,7 +10,7 @@ import type { Path } from './Path';
 import { type Decoder } from './record';
 import { refuse, ValidationUtils as Check, type CodeTable } from './ValidationUtils';
 
-/** The servers write "any" as 0 or as 9999. */
+/** The servers send "any" as 0 or as 9999. */
 type AnyCode = 0 | 9999;
 
 const unexpected = (typeName: string, code: number, path: Path) => refuse(`unexpected ${typeName} [${code}] [${path}]`);
@@ -25,9 +25,9 @@ const codeOrAny =
     return code === 0 || code === 9999 ? null : memberOf(codes, typeName, code, path);
   };
 
-/** The codes with a rule of their own. Every other code is checked by `codeOf` against its table. */
+/** Validators for codes with special rules. Every other code is checked against its enum by `codeOf`. */
 export class EnumValidators {
-  /** 0 is another way to say "pending". */
+  /** The server may also send 0 for "pending". */
   static readonly validatePickSelectionState: Decoder<PickSelectionState, PickSelectionState | 0> = (data, path) => {
     const code = Check.assertPositiveIntegerOrZero(data, path) || PickSelectionState.CONST_501_PENDING;
     return memberOf(PickSelectionState, 'TPickSelectionState', code, path);

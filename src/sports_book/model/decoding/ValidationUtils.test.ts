@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { BundleOfferSkin } from '@/common/codes/ServerEnumerations';
 
 import { EnumValidators } from './EnumValidators';
@@ -68,6 +66,6 @@ test.each<[Name, unknown, string]>([
   ['pickTypeOrAny', 85, 'unexpected TPickType [85] [p]'],
   ['pickTypeOrAny', null, 'assert_non_null_data - (detected null) [null] for [p]'],
   ['currency', 332, 'unexpected TPickCurrency [332] [p]'],
-])('%s refuses %j', (name, wire, error_message) => {
+])('%s rejects %j', (name, wire, error_message) => {
   expect(() => checks[name](wire, 'p')).toThrow(expect.objectContaining({ error_code: 6001, error_message }));
 });

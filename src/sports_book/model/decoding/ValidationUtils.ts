@@ -2,12 +2,12 @@ import { QuarnException } from '@/common/errors/QuarnException';
 
 import type { Path } from './Path';
 
-/** Rejects the whole reply or frame that is being read. */
+/** Throws, which rejects the whole reply or frame being decoded. */
 export function refuse(message: string): never {
   throw new QuarnException(QuarnException.ERROR_6001__COMMON_VALIDATION_ERROR, message);
 }
 
-/** As `String` does it, but without calling anything that the sender could have put into an object. */
+/** Like `String(data)`, but never calls a method on the value, since the sender controls its properties. */
 export function asText(data: unknown): string {
   if (Array.isArray(data)) return data.map((item) => asText(item ?? '')).join(',');
   return typeof data === 'object' && data !== null ? '[object Object]' : String(data);
@@ -24,8 +24,8 @@ function readNumber(test: string, data: unknown, path: Path): number {
 }
 
 /**
- * The field checks. Each returns the value as the record holds it, or raises 6001.
- * Those that a live frame runs by the thousand let a good value through in their first line.
+ * Field validators. Each returns the decoded value or throws error 6001.
+ * Those that run thousands of times per live frame start with a fast path for valid values.
  */
 export class ValidationUtils {
   static assertNonNullData(data: unknown, path: Path): NonNullable<unknown> {
@@ -46,7 +46,7 @@ export class ValidationUtils {
     fail('assert_non_null_array - (!Array.isArray(data))', data, path);
   }
 
-  /** The text may be empty, but it must be there. */
+  /** The string is required but may be empty. */
   static assertOptionalString(data: unknown, path: Path): string {
     if (typeof data === 'string') return data && data.trim();
     return asText(ValidationUtils.assertNonNullData(data, path)).trim();
@@ -93,7 +93,7 @@ export class ValidationUtils {
     return number;
   }
 
-  /** Checks nothing: the type tells what the servers send, and no reply is refused over such a field. */
+  /** Validates nothing: the type describes what the servers send, and such a field never fails a reply. */
   static assertOptionalInteger(data: unknown, _path: Path): number | null | undefined {
     return data as number | null | undefined;
   }

@@ -3,7 +3,7 @@ import { refuse, ValidationUtils as Check } from './ValidationUtils';
 
 const className = record({ __object_class_name: Check.assertNonEmptyString });
 
-/** Reads any message of a protocol: its class name chooses the decoder from the table. */
+/** Decodes any message of a protocol, looking up the decoder by the message's class name. */
 export function messageDecoderOf<D extends Decoder<unknown>>(
   replies: Readonly<Record<string, D>>,
 ): Decoder<ReturnType<D>, WireOf<D>> {

@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { wireBetGroup, wireMarket, wirePackedUpdate, wireProposal, wireWithdrawnMarket } from '@test/fixtures/feed';
 
 import { AdapterFeedDiffUpdate } from './AdapterFeedDiffUpdate';
@@ -58,7 +56,7 @@ test('a pack becomes one update per event, and they share its markets', () => {
 test.each([
   [wireMarket({ item_type: 102 }), 'unexpected itemType [102]'],
   [marketWith({ status: 1 }), 'unexpected [1] [u[1].market_updates[0].groups[1].proposals[0].status]'],
-])('one bad market refuses all updates (%#)', (market, message) => {
+])('one invalid market rejects all updates (%#)', (market, message) => {
   const packs = [wirePackedUpdate(), { ...wirePackedUpdate(), market_updates: [market] }];
   expect(() => AdapterFeedDiffUpdate.decode(packs, 'u')).toThrow(message);
 });

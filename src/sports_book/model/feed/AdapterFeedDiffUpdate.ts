@@ -9,7 +9,7 @@ export class AdapterFeedDiffPackedShelfUpdate {
   static readonly decode = record({
     subfeed_code: Check.assertAnyInteger,
     revision_id: Check.assertAnyInteger,
-    /** The series of revisions; with a new one the subfeed starts afresh. */
+    /** Identifies the series of revisions; when it changes, the subfeed is reset. */
     revision_code: Check.assertNonEmptyString,
     update_type: codeOf(DiffUpdateType),
     diff_data: from('market_updates', listOf(AdapterSBFeedDiffItemAbstract.decode)),
@@ -37,7 +37,7 @@ function unpack(packed: Data__SB_FeedDiff_Packed_Shelf_Update): Data__SB_FeedDif
   }));
 }
 
-/** Turns a list of packed updates into one update per event. Those of one pack share its markets. */
+/** Expands a list of packed updates into one update per event. Updates from the same pack share its markets. */
 export class AdapterFeedDiffUpdate {
   static readonly decode = converted(
     nullable(listOf(AdapterFeedDiffPackedShelfUpdate.decode)),
@@ -47,7 +47,7 @@ export class AdapterFeedDiffUpdate {
 
 const packedUpdates = nullable(AdapterFeedDiffUpdate.decode);
 
-/** The older operations and the live feed send the list in a wrapper, which the paths of failures leave out. */
+/** The older operations and the live feed send the list in a wrapper, which is omitted from error paths. */
 export const wrappedUpdates: Decoder<
   ReturnType<typeof packedUpdates>,
   { packed_subfeed_updates?: WireOf<typeof packedUpdates> }

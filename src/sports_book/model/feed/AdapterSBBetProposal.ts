@@ -8,10 +8,10 @@ export const usableForSGP = from(
   converted(Check.assertAnyInteger, (mode) => mode > 0),
 );
 
-/** One odds cell. Its two set keys and its revision depend on where it stands: its market completes them. */
+/** One odds cell. Its two set keys and its revision depend on its position, so the market's decoder fills them in. */
 export class AdapterSBBetProposal {
   static readonly decode = record({
-    /** The ticket holds at most one selection of each radio set. */
+    /** The ticket allows at most one selection from each radio set. */
     global_radio_set_check__fkey: from('grouping_tag', Check.assertOptionalString),
     is_usable_for_sgp: usableForSGP,
     proposal_fkey: Check.assertNonEmptyString,

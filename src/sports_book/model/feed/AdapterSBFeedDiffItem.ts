@@ -66,7 +66,7 @@ type OpenProposal = { -readonly [Field in keyof Data__SB_BetProposal]: Data__SB_
 
 /**
  * Proposals of an event exclude each other when they share a grouping tag or, without one, a row.
- * Nobody has seen these records yet, so they are completed in place rather than copied.
+ * These records were just decoded and are not shared yet, so they are mutated rather than copied.
  */
 function completeProposals(market: Data__SB_BetMarket): Data__SB_FeedDiffItem_BetMarket_Available {
   const { conflict_fkey, market_fkey, revision_id } = market;
@@ -107,7 +107,7 @@ export type Data__SB_FeedDiffItem =
 export const isAvailableMarket = (item: Data__SB_FeedDiffItem): item is Data__SB_FeedDiffItem_BetMarket_Available =>
   item.deactivate_reason === 0;
 
-/** An item of a feed update: a market with all its offers, or the word that it was withdrawn. */
+/** An item of a feed update: a market with all its offers, or a notice that the market was withdrawn. */
 export class AdapterSBFeedDiffItemAbstract {
   static readonly decode: Decoder<
     Data__SB_FeedDiffItem,

@@ -10,7 +10,7 @@ class AdapterPlacePickOperationStatus {
     required_confirmed_server_quote_coeff: Check.assertAnyInteger,
     status: codeOf(PlacePicksOperationStatus),
     required_resubmit_after_timestamp_millis: Check.assertPositiveIntegerOrZero,
-    /** With status 8301: the wait before the same request is sent again. */
+    /** With status 8301: the delay before the same request is sent again. */
     required_resubmit_delay_millis: Check.assertPositiveIntegerOrZero,
   });
 }

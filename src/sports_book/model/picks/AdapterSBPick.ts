@@ -60,7 +60,7 @@ export class AdapterSBPick {
     stake_category: Check.assertPositiveInteger,
     copy_count: Check.assertOptionalInteger,
     play_through_data: withDefault(record({ pods: listOf(AdapterPickPlayThoroughPod.decode) }), { pods: [] }),
-    // Reactions are known to the social server only.
+    // Only the social server provides reactions.
     emoji_mapping: constant<EmojiMapping | null>(null),
     reactions_count: constant(0),
   });

@@ -25,7 +25,7 @@ export class Adapter__SB_Public_Challenges_Report {
     period_visual_start_date: Check.assertNonEmptyString,
     period_visual_end_date: Check.assertNonEmptyString,
     report_anchor_stamp_seconds_utc: Check.assertPositiveInteger,
-    /** How many periods this one lies from the anchor. */
+    /** This period's offset from the anchor, in periods. */
     report_anchor_offset: Check.assertAnyInteger,
     has_prev: Check.assertBoolean,
     has_next: Check.assertBoolean,

@@ -6,7 +6,7 @@ import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { AdapterFeedDiffUpdate } from '@/model/feed/AdapterFeedDiffUpdate';
 import { AdapterPlayers } from '@/model/feed/AdapterPlayers';
 
-/** State that the core server pushes with any reply, whatever was asked. */
+/** State that the core server may attach to any reply, regardless of the request. */
 export class AdapterQCMProtocolResponseSlots {
   static readonly decode = record({
     config: from('sb_config', nullable(AdapterSBConfig.decode)),

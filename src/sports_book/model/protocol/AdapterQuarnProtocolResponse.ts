@@ -14,7 +14,7 @@ export class AdapterQuarnError {
   static readonly decode = record({
     errorCode: from('error_code', Check.assertPositiveIntegerOrZero),
     errorMessage: from('error_message', Check.assertNonEmptyString),
-    /** Only a failure on the phone has one. */
+    /** Set only for client-side errors. */
     errorSource: constant<string | null>(null),
     incidentTag: from('incident_tag', Check.assertOptionalString),
   });
@@ -32,7 +32,7 @@ const envelope = <Slots, Message>(slots: Decoder<Slots>, reply: Decoder<Message>
 
 export interface QuarnProtocolResponse<Slots, Message> {
   readonly header: ReturnType<typeof AdapterQuarnProtocolResponseHeader.decode>;
-  /** Both, either or neither may be there. */
+  /** Both, either or neither may be present. */
   readonly result: { readonly error: QuarnProtocolError | null; readonly response: Message | null };
   readonly x_results: null;
   readonly x_slots: Slots | null;
@@ -44,7 +44,7 @@ export interface WireProtocolResponse<Slots, Message> {
   x_slots?: Slots | null;
 }
 
-/** The envelope of the core and the social protocol. An error in it is data, not a failure of the decoding. */
+/** The envelope of the core and social protocols. An error in it is decoded as data, not thrown. */
 export class AdapterQuarnProtocolResponse {
   static decode<Slots, Message>(
     data: unknown,

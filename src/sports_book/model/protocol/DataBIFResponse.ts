@@ -16,7 +16,7 @@ interface Failure {
   readonly exception: QuarnException | null;
 }
 
-/** What a business operation with a result object returns in place of raising. Test `is_error`, then read it. */
+/** Returned, instead of throwing, by a business operation that has a result object. Check `is_error` first. */
 export type DataBIFResponse<Result> = Success<Result> | Failure;
 
 export const DataBIFResponse = {

@@ -2,7 +2,7 @@ import type { QuarnException } from '@/common/errors/QuarnException';
 
 export const RESULT_CODE_OK = 1;
 
-/** What a business operation without a result object returns in place of raising. */
+/** Returned, instead of throwing, by a business operation that has no result object. */
 export class DefaultBIFResponse {
   private constructor(
     readonly is_error: boolean,
@@ -14,7 +14,7 @@ export class DefaultBIFResponse {
     return new DefaultBIFResponse(false, RESULT_CODE_OK, null);
   }
 
-  /** No failure: the operation ended at a step that the code names. */
+  /** Not an error: the code identifies the step at which the operation ended. */
   static create_for_resultCode(code: number) {
     return new DefaultBIFResponse(false, code, null);
   }

@@ -1,4 +1,4 @@
 export class IncrementalProtocolVersions {
-  /** The newest configuration accepted from a sports-book reply. It outlasts a sign-out. */
+  /** The newest configuration version accepted from a sports-book reply. It is not reset on sign-out. */
   static config_version = 0;
 }

@@ -1,5 +1,3 @@
-import { beforeEach, expect, test } from '@jest/globals';
-
 import { wireChallengesReport } from '@test/fixtures/challenges';
 import { wireConfig } from '@test/fixtures/config';
 import { wirePackedUpdate } from '@test/fixtures/feed';
@@ -21,7 +19,7 @@ beforeEach(() => {
   IncrementalProtocolVersions.config_version = 0;
 });
 
-test('reads the data sets that are there', () => {
+test('reads the data sets that are present', () => {
   const reply = wireSportsBookReply({
     temp_quarn_account: wireTempAccount(),
     new_order: wireUnfinishedOrder({ state_category: -1 }),
@@ -53,7 +51,7 @@ test('a failed operation keeps its error beside its data', () => {
   });
 });
 
-test('drops an older configuration, and learns no version from a refused reply', () => {
+test('drops an older configuration, and ignores the version in a rejected reply', () => {
   const versionKept = (obj_version: number) =>
     decode(wireSportsBookReply({ config: wireConfig({ obj_version }) })).config?.obj_version;
 
@@ -74,6 +72,6 @@ test.each([
     replyWith({ data: { inplay_subfeeds_update: { packed_subfeed_updates: [null] } } }),
     '[null] for [data.inplay_subfeeds_update[0]]',
   ],
-])('refuses a malformed reply (%#)', (reply, message) => {
+])('rejects a malformed reply (%#)', (reply, message) => {
   expect(() => decode(reply)).toThrow(message);
 });

@@ -37,7 +37,7 @@ const operationResult = record({
   message: Check.assertNonEmptyString,
 });
 
-/** The outside page on which a verification or a redemption goes on. */
+/** The external page on which a verification or a redemption continues. */
 const verificationPage = record({ verification_url: Check.assertOptionalString });
 
 const tempAccount: Decoder<ServerObj_Temp_Data_For_Complete_Profile, WireTempAccount> =
@@ -72,7 +72,7 @@ export type SportsBookResponse = CommonServerStatus &
   ReturnType<typeof commonHead> &
   SportsBookDataSets & {
     readonly operation_result: SportsBookOperationResult;
-    /** A failed operation still brings its data; the caller decides when to raise this. */
+    /** A failed operation still returns its data; the caller decides when to throw this. */
     readonly operationError: QuarnException | null;
   };
 
@@ -92,7 +92,7 @@ function decodeOperationResultError({ code }: SportsBookOperationResult, errors:
   return new QuarnException(error_code, error_message);
 }
 
-/** Replies can overtake each other: a configuration older than one already accepted is dropped. */
+/** Replies can arrive out of order, so a configuration older than one already accepted is dropped. */
 function postProcessIncrementalProtocolVersions(reply: SportsBookResponse): SportsBookResponse {
   if (reply.config === null) return reply;
   if (reply.config.obj_version < IncrementalProtocolVersions.config_version) return { ...reply, config: null };
@@ -114,7 +114,7 @@ const body = record({
 function decode(data: unknown, path: Path): SportsBookResponse {
   const status = CommonServerResponse.decode(data, path);
   const { response } = body(data, path);
-  // The head and the data sets are named in failures as if they stood at the root.
+  // Error paths name the head and the data sets as if they were at the root.
   const head = commonHead(response, path);
   const operation_result = operationResult(response.operation_result, `${path}.response.operation_result`);
   const loaded = dataSets(Check.assertNonNullData(response.data, `${path}.response.data`), path);

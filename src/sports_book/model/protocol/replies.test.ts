@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { AuthTokensResponse } from '@/model/account/AuthTokensResponse';
 import { wireConfig } from '@test/fixtures/config';
 import { wireEvent, wirePackedUpdate } from '@test/fixtures/feed';
@@ -98,7 +96,7 @@ test.each([
     'unknown item type [toString] at index [1] for [r.result.response.QCM__Get_Contact_US_Subject_Line__Response.subject_lines]',
   ],
   [wireProtocolReply({}, { players: { p7: null } }), '[null] for [r.x_slots.players.p7]'],
-])('a reply is refused (%#)', (reply, message) => {
+])('a reply is rejected (%#)', (reply, message) => {
   expect(() => decode(reply)).toThrow(message);
 });
 

@@ -16,7 +16,7 @@ import { AdapterQCMGetTransactionsReportResponse } from '@/model/wallet/AdapterQ
 
 const fantasySnapshot = message('QCM__Get_Public_Fantasy_Feed_Snapshot__Response');
 
-/** The snapshot is only measured, so it is kept as it came. */
+/** The snapshot is only measured, so it is not decoded. */
 const keepFantasySnapshot: Decoder<
   ReturnType<typeof fantasySnapshot> & { readonly data: unknown },
   WireOf<typeof fantasySnapshot>

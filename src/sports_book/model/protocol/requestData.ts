@@ -54,7 +54,7 @@ export interface DataReq__SB_Pick {
   readonly confirmed_server_quote_coeff: number;
   readonly expected_payout_amount: number;
   readonly selections: readonly DataReq__SB_Proposal_PickSelection[];
-  /** True asks for a quote and places nothing. */
+  /** True requests a quote without placing the pick. */
   readonly is_same_game_parlay_mode: boolean;
   readonly copied_from_pick_fkey?: string;
 }
@@ -137,7 +137,7 @@ export interface DataReq__SB_v2_Complete_Profile_Data {
   readonly bonus_code: string;
 }
 
-/** One event of the phone's store, as it waited in the queue. */
+/** One in-app purchase event, as stored in the upload queue. */
 export type DataReq__SB_IAP_RawNativeFeed = RawNativeFeedEntry;
 
 export interface DataReq__SB_ServerControlledPeriod {

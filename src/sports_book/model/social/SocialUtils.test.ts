@@ -10,11 +10,11 @@ test('user and pick keys are built once and read back', () => {
   expect(['77', '', '12a', pick].filter(SocialUtils.isValidPickId)).toEqual(['77']);
 });
 
-test('being followed is no friendship', () => {
+test('being followed does not count as friendship', () => {
   expect([4231, 4232, 4233, 4239].filter(SocialUtils.checkIsFriendshipRelated)).toEqual([4232, 4233]);
 });
 
-test('the first gradient stands in for an unknown one', () => {
+test('an unknown gradient falls back to the first one', () => {
   const gradients = [{ name: 'dawn' }, { name: 'dusk' }];
   const names = ['dusk', 'noon', undefined].map((name) => SocialUtils.getGradientConfigWithName(gradients, name)?.name);
   expect(names).toEqual(['dusk', 'dawn', 'dawn']);

@@ -7,7 +7,7 @@ import {
 const USER_PREFIX = 'qobj__sb_user_profile__';
 const PICK_PREFIX = 'qobj__sb_user_pick__';
 
-/** The keys by which the social server names users and picks, and the small questions asked of its records. */
+/** Helpers for the social server's user and pick keys, and small predicates on its records. */
 export const SocialUtils = {
   toValidUserFkey: (user: number | string) => (typeof user === 'number' ? USER_PREFIX + user : user),
   toValidUserId: (userKey: string) => Number(userKey.replace(USER_PREFIX, '')),
@@ -26,7 +26,7 @@ export const SocialUtils = {
   isUnranked: (rank: number) => rank < 1,
   isInfluencer: (userType: number) => userType === SocialUserType.CONST__7132__INFLUENCER,
 
-  /** The first gradient stands in for a name that is missing or unknown. */
+  /** Falls back to the first gradient when the name is missing or unknown. */
   getGradientConfigWithName: <Gradient extends { readonly name: string }>(
     gradients: readonly Gradient[],
     name?: string,

@@ -23,10 +23,10 @@ export interface ChatMembership {
   readonly channel: { readonly id: string; readonly custom: ChatChannelEvent };
 }
 
-/** The chat service keeps plain values only. */
+/** The chat service stores only scalar values. */
 export const toChannelCustom = ({ pcats, filter_ids, ...plainValues }: Data__SB_SportEvent) => plainValues;
 
-/** Whoever joins writes a channel's data. A channel whose data is no event is left out, and the others stay. */
+/** Any client that joins writes the channel's data, so a channel whose data is not a valid event is skipped. */
 export function readMemberships(
   page: readonly { readonly channel: { readonly id: string; readonly custom?: unknown } }[],
 ): ChatMembership[] {

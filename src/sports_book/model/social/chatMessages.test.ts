@@ -18,7 +18,7 @@ test.each([
   expect(readChatMessage({ timetoken: '1', ...envelope })).toMatchObject(read);
 });
 
-test('the latest edit counts, wherever its key stands', () => {
+test('the latest edit wins, regardless of key order', () => {
   const at = (actionTimetoken: string) => [{ uuid: 'ann', actionTimetoken }];
   const updated = { first: at('17000000000000001'), '5': at('17000000000000002') };
   expect(getMessageEditedText({ actions: { updated } })).toBe('5');

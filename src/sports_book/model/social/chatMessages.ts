@@ -7,10 +7,10 @@ export interface ChatAction {
   readonly actionTimetoken: string | number;
 }
 
-/** The actions of one type on one message: by value, those who added it. */
+/** The actions of one type on one message: maps each value to the users who added it. */
 export type ChatActions = Readonly<Record<string, readonly ChatAction[] | undefined>>;
 
-/** A message as the chat service hands it over. All but `message` is the service's word; that is the sender's. */
+/** A message from the chat service. The sender controls `message`; the service sets all other fields. */
 export interface ChatEnvelope {
   readonly timetoken: string | number;
   /** The sender's user key: `uuid` in the history, `publisher` when it arrives live. */
@@ -20,7 +20,7 @@ export interface ChatEnvelope {
   readonly actions?: Readonly<Record<string, ChatActions | undefined>>;
 }
 
-/** What a message tells everybody of its sender. */
+/** The sender's public details, included in every message. */
 export function publicChatUser(profile: Pick<SocialUser, SenderField>) {
   return {
     id: profile.user_fkey,
@@ -52,8 +52,8 @@ export const getEnvelopeUUID = (envelope: Pick<ChatEnvelope, 'uuid' | 'publisher
   envelope?.uuid || envelope?.publisher || '';
 
 /**
- * Any client can publish any JSON, so this never fails, and the sender is the one whom the service names.
- * What the message says of its sender counts only where it speaks of that very user.
+ * Any client can publish any JSON, so this never throws and takes the sender's identity from the chat service.
+ * The sender details inside the message are used only if they belong to that same user.
  */
 export function readChatMessage(envelope: ChatEnvelope) {
   const userFkey = getEnvelopeUUID(envelope);
@@ -75,7 +75,7 @@ export function readChatMessage(envelope: ChatEnvelope) {
 
 export interface ReadChatMessage extends Readonly<ReturnType<typeof readChatMessage>> {}
 
-/** The latest edit, by its time: the order of the keys says nothing, for a key such as "5" always comes first. */
+/** The latest edit by timestamp. Key order is unreliable, because integer-like keys such as "5" always come first. */
 export function getMessageEditedText({ actions }: Pick<ChatEnvelope, 'actions'>) {
   let latest: { readonly text: string; readonly time: bigint } | undefined;
   for (const [text, edits = []] of Object.entries(actions?.updated ?? {})) {
@@ -87,6 +87,6 @@ export function getMessageEditedText({ actions }: Pick<ChatEnvelope, 'actions'>)
   return latest?.text;
 }
 
-/** An edit is the new text itself, or a JSON object that holds it as `message`. */
+/** An edit is either the new text or a JSON object with the text in `message`. */
 export const toRenderMessage = (text: string | undefined, edited?: string) =>
   edited ? (textField(AppUtilsCore.isJson(edited), 'message') ?? edited) : (text ?? '');

@@ -23,6 +23,6 @@ export const validate_SocialPrivacyLevel = levelOf(SocialPrivacyLevel);
 export const validate_StatsScoreSize = exactlyOneOf(Object.values(IQSMUserStatsInfoCardScoreSize));
 export const validate_UserType = exactlyOneOf(Object.values(SocialUserType).filter((code) => typeof code === 'number'));
 
-/** Absent, null, false, 0 and the empty text leave the field without a value. */
+/** Absent, null, false, 0 and the empty string leave the field without a value. */
 export const optional = <T, Wire>(decode: Decoder<T, Wire>) =>
   converted(nullIfFalsy(decode), (read) => read ?? undefined);

@@ -15,13 +15,13 @@ export interface EmojiData extends ReturnType<typeof AdapterEmojiData.decode> {}
 /** The reactions to one pick, by emoji. */
 export type EmojiMapping = Readonly<Record<string, EmojiData>>;
 
-/** The social server knows nothing of live play. This is how the game stands in the store when the reply comes. */
+/** The social server has no live data, so this reads the game's state from the store when the reply is decoded. */
 function livePlayOf(eventKey: string): { is_conflict_in_play: boolean; in_play_state_desc: string } {
   const event = AppStore.staticGetState().sportsBook.events.find(({ conflict_fkey }) => conflict_fkey === eventKey);
   return { is_conflict_in_play: event?.isLive ?? false, in_play_state_desc: event?.live_state_desc ?? '' };
 }
 
-/** A leg of a feed pick; it has the fields of a leg of the user's own picks, so that one card draws both. */
+/** A leg of a feed pick. It has the same fields as a leg of the user's own picks, so one card renders both. */
 export class AdapterQSMPickSelection {
   static readonly decode = record(
     {

@@ -9,7 +9,7 @@ export class AdapterQSMLeaderboardReport {
     period_start_stamp_seconds_utc: Check.assertPositiveInteger,
     period_visual_start_date: Check.assertNonEmptyString,
     period_visual_end_date: Check.assertNonEmptyString,
-    /** Anchor and offset go back to the server with the next request; earlier weeks have negative offsets. */
+    /** Anchor and offset are sent back with the next request; earlier weeks have negative offsets. */
     report_anchor_stamp_seconds_utc: Check.assertPositiveInteger,
     report_anchor_offset: Check.assertAnyInteger,
     has_prev: Check.assertBoolean,

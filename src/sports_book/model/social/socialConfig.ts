@@ -11,7 +11,7 @@ export class AdapterQSMSocialConfig {
     supported_emojis: withDefault(listOf(Check.assertNonEmptyString), []),
     rpm_bg_gradients: listOf(AdapterAvatarBackgroundGradient.decode),
     enable_pick_reactions: Check.assertBoolean,
-    /** A full address; empty while the chat token is asked for like everything else. */
+    /** A full URL, or empty when the chat token is requested from the usual endpoint. */
     chat_token_endpoint: Check.assertOptionalString,
   });
 }

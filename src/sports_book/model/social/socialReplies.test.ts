@@ -85,7 +85,7 @@ test.each([
   expect(() => decode(name, changes)).toThrow(message);
 });
 
-test('a leg shows how its game stands in the store', () => {
+test("a leg takes its game's live state from the store", () => {
   expect(decode('leg', {})).toMatchObject({ is_conflict_in_play: false, in_play_state_desc: '' });
 
   const slots = { sb_config: wireConfig(), active_inplay_conflicts: [wireEvent({ live_state_desc: 'Q3 04:12' })] };

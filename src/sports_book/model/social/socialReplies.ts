@@ -14,7 +14,7 @@ const users = listOf(AdapterQSMSearchUserInfo.decode);
 /** The decoder of every reply class of the social server. */
 export const socialReplies = {
   QSM__Modify_Relationship__Response: message('QSM__Modify_Relationship__Response', {
-    /** The user who asked. */
+    /** The user who made the request. */
     observer_profile: AdapterQSMDataUserInfo.decode,
     anchor_profile: AdapterQSMDataUserInfo.decode,
   }),
@@ -41,16 +41,16 @@ export const socialReplies = {
   QSM__Get_Top_Event_Stats__Response: AdapterQSMGetTopEventStatsResponse.decode,
   QSM__Get_Copy_Pick_Users__Response: message('QSM__Get_Copy_Pick_Users__Response', {
     users,
-    /** Those who copied the pick and are not listed. */
+    /** The number of users who copied the pick but are not listed. */
     hidden_copy_count: Check.assertPositiveIntegerOrZero,
   }),
-  /** Both maps are by pick id. */
+  /** Both maps are keyed by pick id. */
   QSM__Get_User_Pick_Engagement__Response: message('QSM__Get_User_Pick_Engagement__Response', {
     reactions: mapOf(AdapterEmojiMapping.decode),
     copy_counters: mapOf(Check.assertPositiveIntegerOrZero),
   }),
   QSM__React_Pick__Response: message('QSM__React_Pick__Response', {
-    /** None when the reaction was taken away. */
+    /** Absent when the reaction was removed. */
     emoji: optional(Check.assertNonEmptyString),
     pick_fkey: Check.assertNonEmptyString,
   }),

@@ -7,7 +7,7 @@ import type {
 import type { SocialReplies } from './socialReplies';
 
 export interface ReportPeriod {
-  /** 41102: a week, begun in US Eastern time. */
+  /** 41102: a week, starting in US Eastern time. */
   readonly period_type: number;
   readonly anchor_stamp_seconds_utc: number;
   /** In periods from the anchor. */

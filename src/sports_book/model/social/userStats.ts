@@ -64,7 +64,7 @@ const statisticsCards = typedListOf({
   }),
 });
 
-/** `info` and `url` stand behind the section's info button; an empty `info` hides it. */
+/** The section's info button uses `info` and `url`; an empty `info` hides the button. */
 const sectionHead = { info: Check.assertOptionalString, url: textOrEmpty, name: Check.assertNonEmptyString };
 
 /** A player's statistics, laid out by the server: sections of cards of data items, each chosen by its `type`. */
@@ -77,7 +77,7 @@ export class AdapterQSMUserStatsResponse {
         type: itemType('statistics'),
         ...sectionHead,
         filters: listOf(record(labelledValue)),
-        /** By the `value` of a filter. */
+        /** Keyed by a filter's `value`. */
         data: mapOf(statisticsCards),
       }),
     }),

@@ -8,13 +8,13 @@ export class AdapterAvatarBackgroundGradient {
     name: Check.assertNonEmptyString,
     colors: listOf(Check.assertNonEmptyString),
     modalColors: from('modal_colors', listOf(Check.assertNonEmptyString)),
-    /** The picture that is laid over the avatar. */
+    /** The image shown on top of the avatar. */
     sparkles: from('sparkle', Check.assertNonEmptyString),
   });
 }
 export interface AvatarBackgroundGradient extends ReturnType<typeof AdapterAvatarBackgroundGradient.decode> {}
 
-/** An avatar made with the outside avatar creator. */
+/** An avatar made with the third-party avatar creator. */
 export class AdapterRPMAvatar {
   static readonly decode = record({
     avatar_url: Check.assertNonEmptyString,

@@ -27,7 +27,7 @@ class AdapterBundleGoods {
 
 export class AdapterInitiateBundleResponse {
   static readonly decode = message('QCM__Initiate_Bundle_Purchase__Response', {
-    /** The vendor's payment page, or "vendor_sku:" and a product of the phone's store. */
+    /** The vendor's payment page, or "vendor_sku:" followed by an in-app purchase product id. */
     initiate_url: Check.assertNonEmptyString,
     v9_bundle_goods_2_initiated: AdapterBundleGoods.decode,
     own_invoice_ref_code: withDefault(Check.assertOptionalString, ''),

@@ -21,7 +21,7 @@ export class AdaptersQCMGetPaymentTokensResponse {
   });
 }
 
-/** Its tokens are those that are left. */
+/** Lists the tokens that remain after one was disabled. */
 export class AdaptersQCMDisablePaymentTokenResponse {
   static readonly decode = message('QCM__Disable_Payment_Token__Response', {
     payment_tokens: listOf(AdapterQCMPaymentMethodToken.decode),

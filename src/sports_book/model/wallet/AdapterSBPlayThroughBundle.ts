@@ -26,7 +26,7 @@ export class AdapterSBPlayThroughBundle {
     amount_quarn_cash: Check.assertAnyInteger,
     bundle_code: Check.assertNonEmptyString,
     serialized_goods: Check.assertOptionalString,
-    /** From when the free bundle can be claimed again. */
+    /** The earliest time at which the free bundle can be claimed again. */
     min_next_obtain_stamp_sec: Check.assertOptionalInteger,
   });
 }

@@ -18,7 +18,7 @@ export class Adapter__SB_IAP_OwnTransaction {
 
 export interface Data__SB_IAP_OwnTransaction extends ReturnType<typeof Adapter__SB_IAP_OwnTransaction.decode> {}
 
-/** Purchases that the server has credited and that the app must now finish with the phone's store. */
+/** Purchases that the server has credited and that the app must now finish with the platform's app store. */
 export class Adapter__SB_IAP_PaymentsToFinish {
   static readonly decode = record({ data: listOf(Adapter__SB_IAP_OwnTransaction.decode) });
 }

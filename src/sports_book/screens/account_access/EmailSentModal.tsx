@@ -17,7 +17,7 @@ interface Props {
   readonly description: string;
 }
 
-/** Tells that the server has mailed something. */
+/** Tells the user that the server has sent an e-mail. */
 export function EmailSentModal({ ref, title, description }: Props) {
   const sheet = useRef<ModalHandle>(null);
   const hide = () => sheet.current?.hide();

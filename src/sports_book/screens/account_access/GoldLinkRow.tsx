@@ -15,7 +15,7 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** Leads from the sign-in to the sign-up, and back. */
+/** The link between the sign-in and sign-up screens. */
 export const GoldLinkRow = ({ question, link, onPress }: Props) => (
   <View style={styles.row}>
     <Text>{question}</Text>

@@ -8,12 +8,12 @@ import { appInfoHeight } from '@/ui/screen/AppInfo';
 const MARGIN = 15;
 
 interface Props {
-  /** The screen's version footer lies below, and stays behind the keyboard. */
+  /** The screen has a version footer below this bar, which stays behind the keyboard. */
   readonly isAboveAppInfo?: boolean;
   readonly children: ReactNode;
 }
 
-/** The buttons at the foot of a screen; they ride on the keyboard. */
+/** The buttons at the bottom of a screen. They move up with the keyboard. */
 export function KeyboardBar({ isAboveAppInfo, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -11,7 +11,7 @@ import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { followSignIn, type SignInAnswer } from './followSignIn';
 
 interface Props {
-  /** Runs for a user who is signed in, in place of the return to the home tabs. */
+  /** Called after a successful sign-in, instead of returning to the home tabs. */
   readonly onSocialAuthDone?: () => void;
 }
 

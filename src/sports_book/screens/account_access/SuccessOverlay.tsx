@@ -10,12 +10,12 @@ import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly subtitle: string;
-  /** The page never closes itself. */
+  /** The overlay never closes itself. */
   readonly onPress: () => void;
   readonly withoutTitle?: boolean;
 }
 
-/** The page that ends a verification. */
+/** The success page shown at the end of a verification. */
 export function SuccessOverlay({ subtitle, onPress, withoutTitle }: Props) {
   const growth = useSharedValue(0);
   useEffect(() => growth.set(withTiming(1, { duration: 500 })), [growth]);

@@ -12,11 +12,11 @@ import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
 import { resumeSignIn } from './resumeSignIn';
 
-/** The server's page takes the acceptance; the app waits for its end, and goes on with the sign-in. */
+/** The user accepts the terms on the server's web page. When that page finishes, the app resumes the sign-in. */
 export function TermsOfUseAcceptanceScreen() {
   const [url, setUrl] = useState('');
   const [hasSignInFailed, setSignInFailed] = useState(false);
-  // No button leads back from here, so a page that did not load must offer another.
+  // This screen has no back button, so it must offer a refresh when the page fails to load.
   const [hasPageFailed, setPageFailed] = useState(false);
 
   async function handleInitiateTOUSession() {

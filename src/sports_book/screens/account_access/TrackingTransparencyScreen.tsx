@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { requestTracking } from '@/common/device/tracking';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { openStack } from '@/server/session/enterApp';
@@ -18,14 +18,14 @@ const reasons = {
   ad: 'Enable Quarn to serve you personalized promos and ads.',
 };
 
-/** Every answer leads home, and so does none. */
+/** Navigates home whatever the user answers, and also when there is no answer. */
 async function handleRequestPermission() {
-  await guarded('requestTracking', requestTracking);
+  await logFailure('requestTracking', requestTracking);
   if (AppSelectors.isAuthenticated(AppStore.staticGetState())) void MixPanelGeneral.setUserATTStatus();
   openStack({ name: 'HomeScreenTabs' });
 }
 
-/** Says why, before the phone's own question appears. */
+/** Explains why the app asks for tracking, before the system permission prompt appears. */
 export const TrackingTransparencyScreen = () => (
   <Screen testID="TrackingTransparencyScreen" withHeaderGradient applyTopInset applyBottomInset>
     <View style={styles.page}>

@@ -40,7 +40,7 @@ const config: Readonly<Record<LocationCheckStatus, Texts>> = {
   },
 };
 
-/** Stands in the start-up's way while the user's state is unknown, or closed. */
+/** Blocks start-up while the user's US state is unknown or restricted. */
 export function VerifyLocationScreen({ route }: ScreenProps<'VerifyLocationScreen'>) {
   const { state, proceed } = useLocationCheck(route.params.locationState);
   const { title, description, button } = config[state.status];

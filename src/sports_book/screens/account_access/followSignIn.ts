@@ -6,7 +6,10 @@ import { signInResultOf } from '@/server/session/SignInResult';
 
 export type SignInAnswer = Parameters<typeof signInResultOf>[0];
 
-/** Opens what the answer to a sign-in or sign-up leads to. After any other failure its dialog is up, and the screen stays. */
+/**
+ * Opens the next screen for a sign-in or sign-up result. For any other failure the error dialog is already showing and
+ * the current screen stays.
+ */
 export async function followSignIn(answer: SignInAnswer, phoneMode?: PhoneVerificationMode) {
   const result = signInResultOf(answer);
   if (result) return enterApp(result, phoneMode);

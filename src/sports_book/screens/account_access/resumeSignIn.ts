@@ -5,8 +5,8 @@ import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 
 /**
- * Goes on after a passed gate, with the tokens that are held: into the app, or to the next gate.
- * A failure is shown and answers undefined; the caller offers to try again.
+ * Resumes the sign-in with the current tokens after a required step, opening the app or the next step. On failure it
+ * shows the error and returns undefined; the caller offers a retry.
  */
 export async function resumeSignIn() {
   const answer = await SportsBookSignInBIF.blockingAuthenticateWithSavedTokensOnStartup();

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { AppStateManager } from '@/common/AppStateManager';
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { geolocation } from '@/common/device/geolocation';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
@@ -11,15 +11,15 @@ import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppUtils } from '@/store/AppUtils';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 
-/** Not the dialog for exceptions: for a location's failure that one would end the app. */
+/** Avoids the exception dialog, which would exit the app for a location failure. */
 function showFailure(failure: unknown) {
   const [title, message] = QuarnException.getVisualErrorTextsForException(failure);
   AppUIShowModalDialogAction.dispatchShowErrorDialog(title, message);
 }
 
-const openSettings = () => guarded('openSettings', geolocation.openSettings);
+const openSettings = () => logFailure('openSettings', geolocation.openSettings);
 
-/** The state of the gate screen, and the one action that can change it. */
+/** The state of the location screen, and the one action that can change it. */
 export function useLocationCheck(initialState: LocationState) {
   const [state, setState] = useState(initialState);
   const isInSettings = useRef(false);
@@ -32,11 +32,11 @@ export function useLocationCheck(initialState: LocationState) {
     if (result?.status === LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED) await InitAppProvider.verifyDataProvider();
   });
 
-  // A closed state has no button, and the app outlives being put away: whoever has travelled gets in by coming back.
+  // A restricted state has no retry button, so check again on returning to the foreground: the user may have travelled.
   useEffect(() => {
     if (!isDenied && !isUnavailable) return;
     const handle = AppStateManager.runOnAppActivation(() => {
-      // Android's own question is a trip to the background too: there only a return from the settings counts.
+      // Android's permission prompt also backgrounds the app, so there only a return from the settings counts.
       if (isUnavailable || AppUtils.isPlatformIos || isInSettings.current) recheck();
       isInSettings.current = false;
     });

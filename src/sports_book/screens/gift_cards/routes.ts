@@ -19,7 +19,7 @@ interface OrderStatus {
   readonly state?: 'error' | 'pending' | 'in-progress';
   readonly stateCategory?: UnfinishedOrderStateCategory;
   readonly orderId?: number;
-  /** The failure of the request, or else the order's `state_code`. */
+  /** The request's error, or else the order's `state_code`. */
   readonly error?: QuarnException | number;
   readonly isPurchaseTimeoutExceeded?: boolean;
 }

@@ -9,7 +9,7 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-/** A verified user finds the shop in cash mode at every visit, and may change to coins during it. */
+/** Switches a verified user to cash mode on every visit to the shop. They can still switch to coins afterwards. */
 export function useForcedCashMode() {
   const isFocused = useIsFocused();
   const status = useSelector(SportsBookSelectors.getPersonalDetailsVerificationStatus);

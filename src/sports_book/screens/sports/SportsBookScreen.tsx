@@ -42,7 +42,7 @@ function ChannelEvents() {
   const events = useSelector(selectEvents);
   const channels = useSelector(CoreSelectors.Channels.allChannels);
   const paddingBottom = useNonAuthedPlaqueHeight();
-  // The sub-channel outlasts the offers channel; its grouping must not.
+  // The sub-channel stays selected after leaving the offers channel, but the grouping must not stay on.
   const isBoosted =
     selectedChannelId === Constants.offersChannelId &&
     ChannelUtils.getChannelById(channels, selectedSubChannelId)?.skin_id === ChannelSkins.SB_CHANNEL_ICON_7500_BOOSTED;

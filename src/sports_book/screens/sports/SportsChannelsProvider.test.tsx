@@ -30,7 +30,11 @@ test.each<[string, Step[], [channel: number, sub: number, catchall: number | und
   ['a league from the menu gets a button', [inMenu(OFF_THE_BAR)], [OFF_THE_BAR, 0, OFF_THE_BAR, OFF_THE_BAR]],
   ['unless it has one', [inMenu(OFF_THE_BAR), inMenu(SOCCER)], [SOCCER, 0, OFF_THE_BAR, SOCCER]],
   ['a failed sync leads home', [onBar(LIVE), syncFails, inMenu(OFF_THE_BAR)], [HOME, 0, undefined, HOME]],
-  ['a log-out leaves no choice', [inMenu(OFF_THE_BAR), onBar(LIVE), SessionNumber.raise], [HOME, 0, undefined, HOME]],
+  [
+    'a log-out leaves no choice',
+    [inMenu(OFF_THE_BAR), onBar(LIVE), SessionNumber.increment],
+    [HOME, 0, undefined, HOME],
+  ],
 ])('%s', async (_, steps, expected) => {
   const app = await connectApp({ events: 20 });
   const { result } = renderHook(useSportsChannels, { wrapper: SportsChannelsProvider });

@@ -21,7 +21,7 @@ function focusChannel(id: number) {
   TorvelBackend.subscribeForChannelId(id);
 }
 
-/** The live and the offers channel open on the first of their leagues. */
+/** The live and offers channels open on their first league. */
 function firstSubChannelOf(id: number) {
   const state = AppStore.staticGetState();
   if (id === Constants.liveChannelId) return Channels.liveChannels(state)[0];
@@ -35,7 +35,7 @@ function leagueMissingFromBar(id: number) {
   return ChannelUtils.getChannelById(Channels.allSportsChannels(state), id);
 }
 
-/** The feed moves at once; the list follows a frame later, so that a press is answered before the cards are built. */
+/** The feed switches immediately and the list one frame later, so a press shows feedback before the cards render. */
 export function SportsChannelsProvider({ children }: { readonly children: ReactNode }) {
   const [selectedChannelId, setSelectedChannelId] = useState<number>(Constants.homeChannelId);
   const [selectedSubChannelId, setSelectedSubChannelId] = useState(NO_SUB_CHANNEL);

@@ -11,7 +11,7 @@ import { ScreenShadow } from '@/ui/screen/ScreenShadow';
 
 import { MajorLeagueItem } from './menu/MajorLeagueItem';
 
-/** The leagues by sport, with the counts of the moment at which the menu was opened. */
+/** The leagues by sport. The counts are a snapshot from when the menu opened. */
 export function SportsMenuScreen({ route }: ScreenProps<'SportsMenuScreen'>) {
   const { bottom } = useSafeAreaInsets();
   return (

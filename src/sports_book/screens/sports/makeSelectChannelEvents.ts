@@ -10,7 +10,7 @@ function isListed({ filter_ids, isLive }: Data__SB_SportEvent, channelId: number
   return filter_ids.has(channelId);
 }
 
-/** In the order of the feed. The live and the offers channel list only the league that is chosen inside them. */
+/** In feed order. The live and offers channels list only their selected league. */
 export const makeSelectChannelEvents = (channelId: number, subChannelId: number) =>
   createSelector(
     [CoreSelectors.Events.rawEvents],

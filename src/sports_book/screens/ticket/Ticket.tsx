@@ -33,7 +33,7 @@ interface Props {
   readonly onSubmit: () => void;
 }
 
-/** The panel. Its content stays mounted while it is down: the legs keep watching the feed. */
+/** The ticket panel. Its content stays mounted while it is closed, so that the legs keep following the feed. */
 export const Ticket = memo(function Ticket(props: Props) {
   const { ticketTypeSharedValue, onResetTicket, onQuickPickTicket, onMinimizeTicket } = props;
   const legCount = useSelector(SportsBookSelectors.getCartItemsCount);

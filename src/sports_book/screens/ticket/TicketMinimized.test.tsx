@@ -29,7 +29,7 @@ function transform() {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The chip at rest, over the home tabs. */
+/** Renders the chip over the home tabs, with its animations finished. */
 function showChip(...legs: string[]) {
   openStore();
   const evens = { coeff: 100, parlay_calibrate: 1 };
@@ -77,7 +77,7 @@ test.each([
   expect(transform().rotate).toBe('3deg');
 });
 
-test('sinks where there is no tab bar, unless the screen asks for room', () => {
+test('moves down where there is no tab bar, unless the screen sets an offset', () => {
   const meta = showChip('Am1', 'Bm1');
   const offsetAfter = (change: () => void) => {
     act(change);

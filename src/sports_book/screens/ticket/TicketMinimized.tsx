@@ -28,7 +28,7 @@ interface Props {
   readonly onPress: () => void;
 }
 
-/** The floating chip that stands for a minimized ticket. */
+/** The floating chip that is shown while the ticket is minimized. */
 export const TicketMinimized = memo(function TicketMinimized({ isVisible, onPress }: Props) {
   const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
   const isSGP = useSelector(SportsBookSelectors.getCartPickType) === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;

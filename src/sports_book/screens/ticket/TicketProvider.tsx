@@ -15,7 +15,7 @@ import { Ticket } from './Ticket';
 import { TicketMinimized } from './TicketMinimized';
 import { TicketType } from './TicketType';
 
-/** Keeps the ticket, its chip and the confirmation above every screen, for the life of the app. */
+/** Renders the ticket, its chip and the confirmation above every screen. Stays mounted while the app runs. */
 export function TicketProvider({ children }: { readonly children: ReactNode }) {
   const ticketType = useSharedValue(TicketType.HIDDEN);
   const isChipVisible = useDerivedValue((): number => (ticketType.get() === TicketType.MINIMIZED ? 1 : 0));

@@ -17,7 +17,7 @@ test.each([
   ['another top tab', stack(tabs(0, 1)), false],
   ['the activity tab', stack(tabs(1, 2)), true],
   ['the shop', stack(tabs(4, 0)), false],
-  ['tabs that are not built yet', stack(undefined), false],
+  ['tabs that are not mounted yet', stack(undefined), false],
   ['no navigation yet', null, false],
   ['My Picks', stack(sports, 'MyPicksScreen'), false],
   ['an event, whatever tab lies beneath', stack(tabs(4), 'MoreMarketsScreen'), true],

@@ -1,6 +1,6 @@
 import { AppUtils } from '@/store/AppUtils';
 
-/** What is read of a navigator's state. One that has not been mounted yet has no index. */
+/** The fields that are read from a navigator's state. A navigator that is not mounted yet has no index. */
 export interface NavigatorState {
   readonly index?: number;
   readonly routes: readonly { readonly name: string; readonly state?: NavigatorState }[];
@@ -13,15 +13,15 @@ const SPORTS_TOP_TAB = 0;
 const stateOf = (parent: NavigatorState | undefined, route: string) =>
   parent?.routes.find(({ name }) => name === route)?.state;
 
-/** The ticket opens these itself, and would lie on top of them. */
-const isOnTheWayToSubmit = (route: string) =>
+/** The ticket opens these screens itself, and would cover them. */
+const isOpenedByTicket = (route: string) =>
   route === 'SignUpScreen' || route === 'PersonalDetailsScreen' || route.startsWith('Verify');
 
-/** Whether the ticket, its chip and the confirmation belong on the screen that this state of the root stack shows. */
+/** Whether the ticket, its chip and the confirmation are shown for this state of the root stack. */
 export function isTicketShownIn(root: NavigatorState | null) {
   if (!root) return false;
   if (root.index !== 0) {
-    return AppUtils.isTicketShown(root.routes) && !root.routes.some(({ name }) => isOnTheWayToSubmit(name));
+    return AppUtils.isTicketShown(root.routes) && !root.routes.some(({ name }) => isOpenedByTicket(name));
   }
   const tabs = stateOf(root, 'HomeScreenTabs');
   return tabs?.index === ACTIVITY_TAB || (tabs?.index === HOME_TAB && stateOf(tabs, 'HOME')?.index === SPORTS_TOP_TAB);

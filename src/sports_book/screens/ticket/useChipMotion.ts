@@ -23,13 +23,13 @@ const WIGGLE_STEP = { duration: 100 };
 
 interface Inputs {
   readonly isVisible: SharedValue<number>;
-  /** With the bottom inset. */
+  /** Includes the bottom inset. */
   readonly tabBarHeight: number;
   readonly count: number;
   readonly coeff: number;
 }
 
-/** The chip slides in from the right, sinks where a screen has no tab bar, and wiggles when its legs or odds change. */
+/** The chip slides in from the right, moves down if there is no tab bar, and wiggles when its legs or odds change. */
 export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs) {
   const { minimizedTicketMeta } = useTicketContext();
   const isTabBarCovered = useSharedValue(false);
@@ -54,7 +54,7 @@ export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs)
   });
 
   return useAnimatedStyle(() => ({
-    // Beyond the edge it would still cast its shadow, and a screen reader would find it.
+    // Off screen, the chip would still cast its shadow and be reachable by a screen reader.
     display: x.get() < OFF_SCREEN ? 'flex' : 'none',
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { rotate: `${degrees.get()}deg` }],
   }));

@@ -9,10 +9,10 @@ const FADE = { duration: 400, easing: Easing.linear };
 const ABOVE_SCREENS = 2;
 const BELOW_SCREENS = -1;
 
-/** Fades an overlay of the ticket out on the screens where it has no business. `displayModeStyle` goes last in its styles. */
+/** Fades out a ticket overlay on screens that hide the ticket. Put `displayModeStyle` last in the overlay's styles. */
 export function useTicketDisplayModeStyle() {
   const visibilityStateSharedValue = useSharedValue(1);
-  // Not animated: a stacking order between two whole numbers is none.
+  // Not animated: zIndex must be an integer.
   const zIndexDerivedValue = useDerivedValue(() =>
     visibilityStateSharedValue.get() > 0 ? ABOVE_SCREENS : BELOW_SCREENS,
   );

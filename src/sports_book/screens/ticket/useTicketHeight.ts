@@ -9,7 +9,7 @@ const MAX_QUICK_PICK_HEIGHT = 419;
 const HEIGHT_AROUND_LIST = 200;
 const ROOM_FOR_HOME_INDICATOR = 10;
 
-/** The panel's animated height. A quick pick is as high as its leg needs, which the list reports. */
+/** The panel's animated height. For a quick pick it fits the leg, whose height the list reports. */
 export function useTicketHeight(ticketType: SharedValue<TicketType>) {
   const insets = useSafeAreaInsets();
   const fullHeight = useSafeAreaFrame().height - insets.top;

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { TicketType } from './TicketType';
 
-/** The display state as a value to draw by. It follows the animated one a step later. */
+/** Mirrors the shared value in React state, for use during render. The state lags slightly behind. */
 export function useTicketTypeAsState(ticketTypeSharedValue: SharedValue<TicketType>) {
   const [ticketType, setTicketType] = useState(TicketType.HIDDEN);
   useAnimatedReaction(

@@ -39,7 +39,7 @@ beforeEach(() => {
   enterAsVisitor();
 });
 
-test('a user is identified before "App Open", without a referrer that they do not have', async () => {
+test('a user is identified before "App Open", with no referrer properties if they have no referrer', async () => {
   Analytics.init(userRecordOf(storeProfile({ user_id: 77, referrer_id: 0, referrer_username: '', attributes: [] })));
   await settled();
   expect(client.identify).toHaveBeenCalledWith('77');
@@ -56,7 +56,7 @@ test('a user is identified before "App Open", without a referrer that they do no
 
 test('a user who has logged out meanwhile is not identified', async () => {
   Analytics.init(userRecordOf(storeProfile({})));
-  SessionNumber.raise();
+  SessionNumber.increment();
   await settled();
   expect([client.identify.mock.calls, client.track.mock.calls]).toEqual([[], []]);
 });
@@ -77,7 +77,7 @@ test.each([
   });
 });
 
-test('a pick is reported to both, also when one of them raises; an old account is no sign-up', () => {
+test('a pick is reported to both, even when one service throws; an old account is not a sign-up', () => {
   client.track.mockImplementationOnce(() => {
     throw new Error('broken');
   });
@@ -101,7 +101,7 @@ test('one listener keeps the referrer of the last link that was found', async ()
   expect(PersistentStorage.getLastReferrerHash()).toBe('friend');
 });
 
-test('an invite link carries the user’s hash, and a failure is never taken for one', async () => {
+test('an invite link carries the user’s hash, and an error is never returned as a link', async () => {
   storeProfile({ sb_affiliate_hash: 'abc' });
   expect(await AppsflyerAttribution.generateInviteLink()).toBe('https://invite.example.com/abc');
   jest.spyOn(sdk, 'generateInviteLink').mockRejectedValue('no network');

@@ -1,4 +1,4 @@
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { DevConstants } from '@/common/config/DevConstants';
 import { crashReporter } from '@/common/device/crashReporter';
 import { SessionGuard } from '@/server/api/SessionGuard';
@@ -10,26 +10,26 @@ import type { UserRecord } from './UserRecord';
 
 async function identify(user: UserRecord) {
   const session = new SessionGuard();
-  // A sign-in with saved tokens can be quicker than the client's start.
+  // A sign-in with saved tokens can finish before the analytics client has started.
   await MixPanelWrapper.init();
   if (session.isCurrent) await MixPanelWrapper.setCustomerIdentifier(user);
   if (session.isCurrent) MixPanelGeneral.trackAppOpen();
 }
 
-/** Tells analytics, attribution and crash reports who the user is. Nobody waits for them, nor they for each other. */
+/** Identifies the user to analytics, attribution and crash reporting. The calls are independent and not awaited. */
 export const Analytics = {
   init(user: UserRecord) {
-    if (!DevConstants.isMixPanelDisabled) void guarded('Analytics.identify', () => identify(user));
+    if (!DevConstants.isMixPanelDisabled) void logFailure('Analytics.identify', () => identify(user));
     if (!DevConstants.isAppsflyerDisabled) {
-      void guarded('AppsflyerWrapper.initUserData', () => AppsflyerWrapper.initUserData(user));
+      void logFailure('AppsflyerWrapper.initUserData', () => AppsflyerWrapper.initUserData(user));
     }
-    void guarded('crashReporter.setUser', () => crashReporter.setUser(user));
+    void logFailure('crashReporter.setUser', () => crashReporter.setUser(user));
   },
 
   logOut() {
     MixPanelGeneral.logOut();
-    void guarded('AppsflyerWrapper.forgetUser', AppsflyerWrapper.forgetUser);
-    void guarded('crashReporter.close', () => {
+    void logFailure('AppsflyerWrapper.forgetUser', AppsflyerWrapper.forgetUser);
+    void logFailure('crashReporter.close', () => {
       crashReporter.setUser(null);
       return crashReporter.close();
     });

@@ -1,4 +1,4 @@
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { AppConfig } from '@/common/config/AppConfig';
 import { attributionSdk, type DeepLink } from '@/common/device/attributionSdk';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
@@ -8,27 +8,27 @@ import { NO_CUSTOMER_ID } from './AppsflyerWrapper';
 
 let isListening = false;
 
-function keepReferrer({ status, deepLinkStatus, data }: DeepLink) {
+function storeReferrer({ status, deepLinkStatus, data }: DeepLink) {
   const hash = status === 'success' && deepLinkStatus === 'FOUND' && data?.deep_link_value;
   if (hash) PersistentStorage.setLastReferrerHash(hash);
 }
 
-/** Invitations: the links that a user hands out, and the referrer that such a link brings along. */
+/** Generates invite links, and stores the referrer when the app is opened from one. */
 export const AppsflyerAttribution = {
-  /** Call it before the SDK starts, which reports the link that opened the app at once. */
+  /** Call before the SDK starts: the SDK immediately reports the link that opened the app. */
   async init() {
     const sdk = attributionSdk();
     if (!sdk) return;
-    if (!isListening) sdk.onDeepLink(keepReferrer);
+    if (!isListening) sdk.onDeepLink(storeReferrer);
     isListening = true;
     const { linkTemplate, linkDomain } = AppConfig.attribution;
     await sdk.setLinkTemplate(linkTemplate);
-    await guarded('AppsflyerAttribution.init', () => sdk.setLinkDomain(linkDomain));
+    await logFailure('AppsflyerAttribution.init', () => sdk.setLinkDomain(linkDomain));
   },
 
-  /** Undefined when there is no link to be had. */
+  /** Resolves to undefined when no link could be generated. */
   generateInviteLink: () =>
-    guarded('AppsflyerAttribution.generateInviteLink', async () => {
+    logFailure('AppsflyerAttribution.generateInviteLink', async () => {
       const { user_id, referrer_username, sb_affiliate_hash } = AppStore.staticGetState().sportsBook.profile;
       const link = await attributionSdk()?.generateInviteLink({
         channel: 'User_invite',

@@ -1,6 +1,6 @@
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import type { CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 import { AppConfig } from '@/common/config/AppConfig';
 import { attributionSdk } from '@/common/device/attributionSdk';
@@ -9,16 +9,16 @@ import { SessionGuard } from '@/server/api/SessionGuard';
 import { isNewAccount, pickProperties, type PurchasedBundle, purchaseEvent } from './eventFacts';
 import type { UserRecord } from './UserRecord';
 
-/** The tracking question may come well after the start. */
+/** The App Tracking Transparency prompt may appear long after launch. */
 const TRACKING_ANSWER_WAIT = 120000;
 export const NO_CUSTOMER_ID = '-1';
 
 let isStarted = false;
 
 const track = (event: string, values: object = {}) =>
-  void guarded('AppsflyerWrapper.track', () => attributionSdk()?.logEvent(event, values));
+  void logFailure('AppsflyerWrapper.track', () => attributionSdk()?.logEvent(event, values));
 
-/** The attribution client and its events. None of the events can fail. */
+/** The attribution client and its events. Tracking an event never throws. */
 export const AppsflyerWrapper = {
   async init() {
     if (isStarted) return;
@@ -34,7 +34,7 @@ export const AppsflyerWrapper = {
   async initUserData({ userId, primaryEmail }: UserRecord) {
     const session = new SessionGuard();
     await attributionSdk()?.setCustomerUserId(userId ? String(userId) : NO_CUSTOMER_ID);
-    // Each platform's SDK has its own number for the hashing.
+    // Each platform's SDK uses a different constant for the email hash type.
     if (session.isCurrent) await attributionSdk()?.setUserEmails([primaryEmail], AppUtilsCore.isPlatformIos ? 2 : 3);
   },
 
@@ -50,7 +50,7 @@ export const AppsflyerWrapper = {
   trackBundlePurchase(vendor: string | number, bundle: PurchasedBundle) {
     const dollars = CashAmountFormatters.quarnCentsAsNumber(bundle.price_in_cents);
     track(purchaseEvent('first_bundle_purchase', 'second_bundle_purchase', 'bundle_purchase'), {
-      // Dollars, whatever the name says.
+      // In dollars, despite the field name.
       bundle: { ...bundle, bundle_price_in_cents: dollars },
       af_revenue: dollars,
       vendor,

@@ -18,7 +18,7 @@ type CustomerId = string | number;
 const track: typeof MixPanelWrapper.trackEvent = (event, properties) => MixPanelWrapper.trackEvent(event, properties);
 const price = (cents: number) => ({ 'Product Price': CashAmountFormatters.quarnCentsAsNumber(cents) });
 
-/** Every analytics event of the app. None of them can fail. */
+/** Every analytics event of the app. Tracking an event never throws. */
 export const MixPanelGeneral = {
   trackAppOpen: () => track('App Open'),
   trackSignUp(userId: number) {
@@ -33,7 +33,7 @@ export const MixPanelGeneral = {
     }),
   trackCoinsXPPurchase: (priceInCents: number) => track('Coins XP Purchase', price(priceInCents)),
   trackCoinsQCPurchase: (priceInCents: number) => track('Coins QC Purchase', price(priceInCents)),
-  /** Unlike the others, its price stays in cents. */
+  /** Unlike the other purchase events, this one reports the price in cents. */
   trackAndroidInAppPurchase: debounce(
     (transactionId: string, priceInCents: number) =>
       track('Android In-App Purchase', { transactionId, 'Product Price': priceInCents }),

@@ -1,4 +1,4 @@
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
 import { type AnalyticsClient, type EventProperties, startAnalyticsClient } from '@/common/device/analyticsSdk';
@@ -15,19 +15,19 @@ async function start() {
   if (key) client = await startAnalyticsClient(key, DevConstants.isDevMode);
 }
 
-/** The analytics client. While there is none, every call does nothing. */
+/** The analytics client. Every call is a no-op until the client has started. */
 export class MixPanelWrapper {
-  /** Starts it once; every call completes when that start has ended. */
+  /** Idempotent: every call resolves when the first initialisation has finished. */
   static init() {
-    return (starting ??= guarded('MixPanelWrapper.init', start));
+    return (starting ??= logFailure('MixPanelWrapper.init', start));
   }
 
   static trackEvent(event: string, properties?: EventProperties) {
-    void guarded('MixPanelWrapper.trackEvent', () => client?.track(event, properties));
+    void logFailure('MixPanelWrapper.trackEvent', () => client?.track(event, properties));
   }
 
   static reset() {
-    void guarded('MixPanelWrapper.reset', () => client?.reset());
+    void logFailure('MixPanelWrapper.reset', () => client?.reset());
   }
 
   static async setCustomerIdentifier(user: UserRecord) {
@@ -50,7 +50,7 @@ export class MixPanelWrapper {
   }
 
   static async setCustomerATTStatus() {
-    await guarded('MixPanelWrapper.setCustomerATTStatus', async () =>
+    await logFailure('MixPanelWrapper.setCustomerATTStatus', async () =>
       client?.setPeopleProperty('ATT Status', await getTrackingStatus()),
     );
   }

@@ -1,7 +1,7 @@
 import { OwnershipAttributeCode } from '@/common/codes/AppEnumerations';
 import type { Data__SB_UserProfile } from '@/model/account/AdapterSBUserProfile';
 
-/** The signed-in user as the outside services are told of them. */
+/** The signed-in user's details, as sent to third-party services. */
 export type UserRecord = ReturnType<typeof userRecordOf>;
 
 export function userRecordOf(profile: Data__SB_UserProfile) {

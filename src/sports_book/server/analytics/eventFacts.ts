@@ -1,4 +1,4 @@
-// What the events of both services have in common.
+// Event properties shared by Mixpanel and AppsFlyer.
 import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { Constants } from '@/common/config/Constants';
 import { AppStore } from '@/store/AppStore';
@@ -18,9 +18,9 @@ export const pickProperties = (currencyMode: CurrencyMode, pickType: PickType) =
   'Betting Mode': bettingModes[pickType] ?? 'SGP',
 });
 
-/** Older accounts come by the sign-up's screens too, when they verify a phone. */
+/** Older accounts also pass through the sign-up screens when they verify a phone number. */
 export const isNewAccount = (userId: number) => userId >= Constants.minUserIDAsSignUp;
 
-/** The name for a purchase with money that the profile does not count yet. */
+/** Returns the event name for a real-money purchase. Call before the profile's purchase count includes it. */
 export const purchaseEvent = (first: string, second: string, later: string) =>
   [first, second][SportsBookSelectors.getTotalMoneyPurchaseCount(AppStore.staticGetState())] ?? later;

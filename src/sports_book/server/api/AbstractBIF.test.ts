@@ -39,13 +39,16 @@ test.each([
   [707, 'any', 1001, false],
   [707, 'any', 10500, true],
   [838, 'any', 10500, false],
-])('mode %i, label %s, failure %i: dialog %s, and the hold as long', async (mode, label, code, dialog) => {
-  const result = await AbstractBIF.commonXBlockingOperation(0, mode, label, failWith(code));
-  expect(result).toMatchObject({ is_error: true, exception: { error_code: code } });
-  expect(seen()).toEqual({ dialog, overlay: false, held: dialog });
-  AppUIHideModalDialogAction.dispatchHideModalDialog();
-  expect(seen()).toEqual(FREE);
-});
+])(
+  'mode %i, label %s, failure %i: dialog %s, and submits stay blocked while it shows',
+  async (mode, label, code, dialog) => {
+    const result = await AbstractBIF.commonXBlockingOperation(0, mode, label, failWith(code));
+    expect(result).toMatchObject({ is_error: true, exception: { error_code: code } });
+    expect(seen()).toEqual({ dialog, overlay: false, held: dialog });
+    AppUIHideModalDialogAction.dispatchHideModalDialog();
+    expect(seen()).toEqual(FREE);
+  },
+);
 
 test('work without a result is a failure only where one is needed', async () => {
   const work = async () => expect(seen()).toEqual({ dialog: false, overlay: true, held: true });
@@ -56,9 +59,9 @@ test('work without a result is a failure only where one is needed', async () => 
   expect(seen()).toEqual(FREE);
 });
 
-test('a failure after a log-out shows no dialog and keeps no hold', async () => {
+test('a failure after a log-out shows no dialog and does not block submits', async () => {
   const result = await AbstractBIF.commonBlockingOperation('any', () => {
-    SessionNumber.raise();
+    SessionNumber.increment();
     return failWith(1901)();
   });
   expect(result.is_error).toBe(true);

@@ -6,7 +6,7 @@ import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 import { BlockingOperation } from './BlockingOperation';
 import { ErrorHelper } from './ErrorHelper';
 
-/** When a failure brings up the error dialog. */
+/** Which failures show the error dialog. */
 export enum ErrorDialogMode {
   BY_POLICY = 0,
   NOT_FOR_NETWORK_ERRORS = 707,
@@ -22,13 +22,13 @@ function wantsDialog(mode: ErrorDialogMode, label: string, failure: unknown) {
   return !LABELS_WITHOUT_DIALOG.includes(label);
 }
 
-/** Runs an operation behind the progress overlay. Nothing is raised: the screen tests the result's `is_error`. */
+/** Runs an operation behind the progress overlay. Never throws: the screen checks the result's `is_error`. */
 export class AbstractBIF {
   static commonBlockingOperation<Result extends object>(label: string, work: () => Promise<Result | void>) {
     return this.commonXBlockingOperation(AppConfig.modalProgressBarDefaultMode, ErrorDialogMode.BY_POLICY, label, work);
   }
 
-  /** For work that need not give a result. */
+  /** For work that may return no result. */
   static commonXBlockingOperation<Result extends object>(
     progressMode: number,
     dialogMode: ErrorDialogMode,

@@ -55,7 +55,7 @@ async function signIn(grant: HttpRequest, kind: 'account_login' | 'social_login'
   );
 }
 
-/** The core server outside its message protocol: sign-in grants, REST requests and sports-book operations. */
+/** Core server calls that do not use the message protocol: sign-in grants, REST requests and sports-book operations. */
 export class ApiCore {
   static readonly apiRequestWrapper = requestBy(signed);
   static readonly api_request_wrapper_no_auth = requestBy(unsigned);

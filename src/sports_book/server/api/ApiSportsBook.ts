@@ -10,10 +10,10 @@ const sender =
     return send(path, label ? `${label}/${operation}` : operation, request, SportsBookResponse.from_server_response);
   };
 
-/** Sends a sports-book operation. One that the server refuses is not raised: its reply has an `operationError`. */
+/** Sends a sports-book operation. A rejected operation does not throw: its reply has an `operationError`. */
 export class ApiSportsBook {
   static readonly sendPublicRequest = sender(ApiCore.api_public_x_request_wrapper, '/api/v1/sports_book_public/');
-  /** Also open to an account whose profile is not complete yet. */
+  /** Also allowed for an account whose profile is not complete yet. */
   static readonly sendPossiblyPartialProfileRequest = sender(
     ApiCore.api_alt_x_request_wrapper,
     '/api/v1/sports_book_check/',

@@ -16,7 +16,7 @@ const safeBlocking =
     return result;
   };
 
-/** The ways to run a request of a message protocol behind the progress overlay. */
+/** Runs message protocol requests behind the progress overlay. */
 export class ApiUIHandler {
   static readonly safeBlockingDefaultProgressBarRequest = safeBlocking(AppConfig.modalProgressBarDefaultMode, {
     showsErrors: true,
@@ -31,7 +31,7 @@ export class ApiUIHandler {
     { showsErrors: false },
   );
 
-  /** For work that raises: its failure is shown and raised again. */
+  /** For work that throws: shows the error dialog, then rethrows. */
   static async blockingDefaultProgressBarRequest<Reply>(request: Request, execute: () => Promise<Reply>) {
     const operation = new BlockingOperation();
     try {

@@ -28,7 +28,7 @@ test.each([
   expect(AppProfileUtils.coreServerProfileCode).toBe(code);
 });
 
-test('an added profile takes the next request, with its faults', async () => {
+test('the next request uses an added profile, including its injected faults', async () => {
   PersistentStorage.setSavedAppProfiles('{broken');
   const fields = {
     appProfileCode: 'mine',

@@ -71,7 +71,7 @@ export class AppProfileUtils {
     return (DevConstants.isDevMode && withCode(this.getAllAppProfiles(), code)) || prodProfile();
   }
 
-  /** Outside production, a build that names a default server keeps to it, whatever is asked for. */
+  /** A non-production build with a default server always uses that server and ignores `code`. */
   static selectCurrentAppProfile(code: string) {
     if (AppConfig.env !== 'production' && AppConfig.defaultServerCode) {
       this.selected = withCode(this.getAllAppProfiles(), AppConfig.defaultServerCode) ?? prodProfile();

@@ -38,7 +38,7 @@ beforeEach(async () => {
   await ApiCore.accountSignIn('ann', 'p&ss word');
 });
 
-test('the grants carry the client, each in its own way', async () => {
+test('each grant sends the client credentials in its own format', async () => {
   await ApiCore.socialSignIn('apple-id', 'id+token', '{}');
   expect(calls).toMatchObject([
     {
@@ -54,7 +54,7 @@ test('the grants carry the client, each in its own way', async () => {
   expect(helper.tokens).toMatchObject({ tokensSource: 'social_login__apple-id', tokensRefreshCount: 1 });
 });
 
-test('wrong credentials are 2001 and leave no pair', async () => {
+test('wrong credentials throw 2001 and leave no tokens', async () => {
   answerGrant = async () => REFUSED_GRANT;
   await expect(ApiCore.accountSignIn('ann', 'x')).rejects.toMatchObject({
     error_code: 2001,
@@ -74,7 +74,7 @@ test('any number of rejected requests share one refresh', async () => {
   });
 });
 
-test('a pair is stored only from the end of the sign-in on, and comes back at the next start', async () => {
+test('tokens are persisted only once the sign-in completes, and restored at the next start', async () => {
   AppTokensManager.damageAccessToken();
   await signedRequest();
   expect(storedPair()).toEqual(['', '']);
@@ -87,13 +87,13 @@ test('a pair is stored only from the end of the sign-in on, and comes back at th
   expect(helper.tokens).toMatchObject({ accessToken: 'access-3', tokensRefreshCount: 3 });
 });
 
-test('a pair of a server that the build does not know is dropped at start', async () => {
+test('tokens for a server that the build does not know are dropped at start', async () => {
   PersistentStorage.saveAuthTokens('elsewhere', 'a', 'r', '', 1);
   expect(await AppTokensManager.initOnStartup()).toBe(false);
   expect(PersistentStorage.loadAuthTokens()).toEqual(['prod', '', '', '', 0]);
 });
 
-test('a request that is always rejected goes out three times', async () => {
+test('a request that is always rejected is sent three times', async () => {
   answerGrant = async () => ({ status: 200, body: wireAuthTokens() });
   validToken = 'never issued';
   await expect(signedRequest()).rejects.toMatchObject({ error_code: 9021 });
@@ -115,9 +115,9 @@ test.each([
 test.each([
   ['granted', { status: 200, body: wireAuthTokens({ access_token: 'former' }) }],
   ['refused', REFUSED_GRANT],
-])("a refresh that is %s after a log-out leaves the next user's pair alone", async (_, answer) => {
+])("a refresh that is %s after a log-out leaves the next user's tokens alone", async (_, answer) => {
   answerGrant = async () => {
-    SessionNumber.raise();
+    SessionNumber.increment();
     AppTokensManager.forgetAuthTokens();
     helper.installAuthTokensResponse({ accessToken: 'next', refreshToken: 'next' });
     AppTokensManager.persistAuthTokens();
@@ -128,10 +128,10 @@ test.each([
   expect([helper.tokens.accessToken, ...storedPair()]).toEqual(['next', 'next', 'next']);
 });
 
-test("a request rejected after a log-out is not repeated in the next user's name", async () => {
+test("a request rejected after a log-out is not retried with the next user's token", async () => {
   replaceNetwork(async (call) => {
     calls.push(call);
-    SessionNumber.raise();
+    SessionNumber.increment();
     helper.installAuthTokensResponse({ accessToken: 'next', refreshToken: 'next' });
     return REJECTED;
   });

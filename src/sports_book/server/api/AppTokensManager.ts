@@ -30,9 +30,9 @@ async function refresh(send: PlainSend, session: SessionGuard) {
   }
 }
 
-/** Runs under the lock. Of all who had the same token rejected, only the first still finds it here and refreshes. */
+/** Runs under the lock, so when several requests had the same token rejected, only the first refreshes it. */
 async function ensureAccessToken(send: PlainSend, debugSource: string, rejectedToken: string, session: SessionGuard) {
-  // What one user asked for must never go out under the next one's token.
+  // One user's request must never be sent with the next user's token.
   session.assertCurrent();
   if (!helper.tokens.refreshToken) {
     throw new QuarnException(QuarnException.ERROR_1901__SESSION_EXPIRED, 'missing refresh token', debugSource);
@@ -63,7 +63,7 @@ export class AppTokensManager {
   static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
   static readonly damageAccessToken = () => helper.damageAccessToken();
 
-  /** A refresh on the way travels by the same `send` as the request that needed it. */
+  /** A token refresh, if needed, uses the same `send` as the request. */
   static async apiRequestWithAuthImpl(send: PlainSend, request: HttpRequest, debugSource: string) {
     const session = new SessionGuard();
     let token = '';

@@ -9,15 +9,15 @@ import { AppStore } from '@/store/AppStore';
 
 import { SessionGuard } from './SessionGuard';
 
-function isKeptFromUser(failure: unknown) {
+function isSilentError(failure: unknown) {
   const codes = AppStore.staticGetState().sportsBook.config.error_codes_without_modal_error;
   return failure instanceof QuarnException && codes.includes(failure.error_code);
 }
 
-/** Work that the user waits for. It shows nothing any more once that user has signed out. */
+/** An operation that the user waits for. It shows no overlay or dialog once that user has signed out. */
 export class BlockingOperation {
   readonly session = new SessionGuard();
-  /** Refuses submits and claims from now until it is given back. */
+  /** Blocks submits and claims until `release()` is called. */
   readonly hold = MemoryStorage.takeBlockingHold();
 
   async withProgress<Result>(mode: number, work: () => Promise<Result>) {
@@ -29,9 +29,9 @@ export class BlockingOperation {
     }
   }
 
-  /** Tells whether the dialog came up: the server lists codes that get none. */
+  /** Returns whether the dialog was shown. The server config lists error codes that show no dialog. */
   showError(failure: unknown, label: string) {
-    if (!this.session.isCurrent || isKeptFromUser(failure)) return false;
+    if (!this.session.isCurrent || isSilentError(failure)) return false;
     AppUIShowModalDialogAction.dispatchShowErrorDialogForException(failure, label);
     return true;
   }

@@ -4,7 +4,7 @@ import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppStore } from '@/store/AppStore';
 import type { Shelves } from '@/store/records/SuperMarket';
 
-/** A revision of a subfeed, and the events for which the app holds it. */
+/** A subfeed revision, and the events that the app has at that revision. */
 export interface PackedSubfeedRevision {
   readonly subfeed_code: number;
   readonly revision_code: string;
@@ -26,7 +26,7 @@ function packRevisions(shelves: Shelves): readonly PackedSubfeedRevision[] {
 }
 
 export const CommonUtils = {
-  /** Tells a server what the app holds of the feed and what the user looks at, so that it sends only what is missing. */
+  /** The stored feed revisions and what the user is viewing, so that the server sends only what is missing. */
   get feedMeta() {
     const { bet_supermarket, shopping_cart } = AppStore.staticGetState().sportsBook;
     const legs = Object.values(shopping_cart.items).map(({ proposal_fkey, market_fkey, player_fkey, event }) => ({

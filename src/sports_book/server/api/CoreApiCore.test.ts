@@ -20,7 +20,7 @@ const appUI = () => AppStore.staticGetState().coreAppUI;
 
 afterEach(() => CoreApiUrlManager.setLastKnownUrls('', '', '', 'test'));
 
-test('a private request names the user in header and address, and carries the token in neither', async () => {
+test('a private request has the user id in its header and URL, and the token in neither', async () => {
   const { calls } = await connectApp();
   const { profile, config } = AppStore.staticGetState().sportsBook;
   await PrivateCoreApi.safeBackgroundGetLastTransactions();
@@ -72,7 +72,7 @@ test('each kind of request goes to its own endpoint, a refresh to the private on
 test.each([
   [2, 3, undefined],
   [Infinity, 4, 40791],
-])('asked %d times to resend, a request goes out %i times', async (times, sends, errorCode) => {
+])('asked %d times to resend, a request is sent %i times', async (times, sends, errorCode) => {
   const { server, calls } = await connectApp({ phone: null });
   server.faults.add({ kind: 'error', code: 40791, times });
   expect((await PublicCoreApi.safeBackgroundUploadMobileLog('line')).error?.errorCode).toBe(errorCode);
@@ -124,13 +124,13 @@ test.each([
   expect(MemoryStorage.is_blocking_operation_in_progress).toBe(false);
 });
 
-test('a reply that comes after a log-out reaches its caller and nothing else', async () => {
+test('a reply that comes after a log-out is returned to its caller but not stored', async () => {
   const { server } = await connectApp();
   server.configure({});
   server.faults.add({ kind: 'delayedReply', millis: 1000 });
   const result = PrivateCoreApi.safeBackgroundGetLastTransactions();
   await jest.advanceTimersByTimeAsync(500);
-  SessionNumber.raise();
+  SessionNumber.increment();
   AppLogoutAction.dispatchLogout();
   const emptied = AppStore.staticGetState();
 
@@ -153,7 +153,7 @@ test.each([
   expect(init.mock.calls).toEqual([[sentAt, sentAt]]);
 });
 
-test('a ping brings the restricted states, and the next header tells the region', async () => {
+test('a ping loads the restricted states, and the next header contains the region', async () => {
   const { calls } = await connectApp({ phone: null });
   await PublicCoreApi.safeBackgroundPingRequest();
   CommonLocationManager.setModeByRegionCode('WA');

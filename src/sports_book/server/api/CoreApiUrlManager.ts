@@ -2,22 +2,22 @@ import { Logger } from '@/common/Logger';
 
 import { hostOf, ServerSettings } from './profiles/ServerSettings';
 
-/** Announced in place of an address: keep the one that is in use. */
+/** The server sends this instead of a URL to mean "keep the current one". */
 const UNCHANGED = 'default';
 
-const shown = (address: string) => address || 'empty';
+const shown = (url: string) => url || 'empty';
 
-/** Production and development serve public and private requests on hosts of their own. */
+/** Production and development have separate hosts for public and private requests. */
 function withOwnHost(baseUrl: string, kind: 'PUBLIC' | 'PRIVATE') {
   for (const group of ['PROD', 'DEV']) {
-    const coreHost = hostOf(ServerSettings.address(`APP_CORE_URL_${group}`));
-    const ownHost = hostOf(ServerSettings.address(`APP_CORE_${kind}_URL_${group}`));
+    const coreHost = hostOf(ServerSettings.url(`APP_CORE_URL_${group}`));
+    const ownHost = hostOf(ServerSettings.url(`APP_CORE_${kind}_URL_${group}`));
     if (ownHost && hostOf(baseUrl) === coreHost) return baseUrl.replace(`/${coreHost}`, `/${ownHost}`);
   }
   return baseUrl;
 }
 
-/** Where core requests go: to the endpoints that the server announced last, before that to the profile's. */
+/** Base URLs for core requests: the endpoints that the server last announced, or else the app profile's. */
 export class CoreApiUrlManager {
   private static announced = { publicUrl: '', privateUrl: '', feedUrl: '' };
 
@@ -34,7 +34,7 @@ export class CoreApiUrlManager {
   }
 
   static get nextFantasyPublicEndpoint() {
-    return ServerSettings.address('APP_FANTASY_URL');
+    return ServerSettings.url('APP_FANTASY_URL');
   }
 
   static getBaseUrl(baseUrl: string, isPublic: boolean) {

@@ -42,7 +42,7 @@ export class EnvUtils {
     return `${AppConfig.marketingVersion}.${AppConfig.capabilityNumber}`;
   }
 
-  /** The report that goes along with uploaded logs and with mails to the support. */
+  /** The account and device report attached to uploaded logs and support emails. */
   static extractEnvData(isFromStorage: boolean) {
     const lines: string[] = [];
     try {

@@ -61,7 +61,7 @@ test('a lost connection is 1001 and names the server by its label', async () => 
   expect((await send('https://private.test/')).error_message).toBe('Error / ECONNREFUSED / refused /  (ml1)');
 });
 
-test('what is no failure of the client', () => {
+test('errors that do not come from the HTTP client', () => {
   const own = new QuarnException(6001, 'bad', 'source');
   expect(ErrorHelper.apiErrorToQuarnException(own)).toBe(own);
   expect(own.debug_error_source).toBe('source');

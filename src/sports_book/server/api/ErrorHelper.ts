@@ -17,14 +17,14 @@ const STATUS_APP_TOO_OLD = 9;
 
 const isObject = (value: unknown): value is Body => typeof value === 'object' && value !== null;
 
-/** 0 for anything but a number or the plain decimal text of one: "5", not "05". */
+/** Returns 0 unless the value is a number or its canonical decimal string: "5", not "05". */
 const statusNumber = (value: unknown) => (String(Number(value)) === String(value) && Number(value)) || 0;
 
 function serverLabel({ config }: AxiosError) {
   return config?.baseURL ? ` (${ServerSettings.labelOf(config.baseURL) ?? hostOf(config.baseURL)})` : '';
 }
 
-function fromSilence(failure: AxiosError) {
+function fromNoResponse(failure: AxiosError) {
   const { name, code, message } = failure;
   const label = serverLabel(failure);
   if (!message || (name !== 'Error' && name !== 'AxiosError')) {
@@ -33,7 +33,7 @@ function fromSilence(failure: AxiosError) {
       `The HTTP client failed unexpectedly with a request${label}`,
     );
   }
-  // "Error" is a failure of the system that the client passes on; only its code says what went wrong.
+  // "Error" is a system error passed on by the HTTP client; only its code says what went wrong.
   const text = name === 'Error' ? [name, code, message, label].filter(Boolean).join(' / ') : message + label;
   return new QuarnException(QuarnException.ERROR_1001__COMMON_NETWORK_ERROR, text);
 }
@@ -48,7 +48,7 @@ function fromHttpStatus(failure: AxiosError, status: number, body: Body) {
   );
 }
 
-/** A body in the servers' own form: a status with its text, and perhaps more exact words beside them. */
+/** Maps a body in the servers' error format: a status, its text and optional details. */
 function fromStatusBody(httpStatus: number, { status: wireStatus, status_text, response, detail }: Body) {
   const status = Number(wireStatus);
   const responseFirst: unknown = Array.isArray(response) && response[0];
@@ -94,7 +94,7 @@ function fromFailure(failure: unknown) {
     );
   }
   const { response, config } = failure;
-  if (!response) return fromSilence(failure);
+  if (!response) return fromNoResponse(failure);
 
   const status = statusNumber(response.status);
   if (!config || !response.config || !response.headers || !status) {
@@ -111,11 +111,11 @@ function fromFailure(failure: unknown) {
   return isStatusBody ? fromStatusBody(status, body) : fromHttpStatus(failure, status, body);
 }
 
-/** The one place where the failure of a request gets its code and its words. */
+/** Maps every request failure to an error code and message. */
 export class ErrorHelper {
   /**
-   * The result keeps nothing of the failure itself, which holds passwords and tokens: errors are logged and uploaded.
-   * A `QuarnException` comes back as the same object.
+   * The result does not reference the original error, which contains passwords and tokens: errors get uploaded.
+   * A `QuarnException` is returned as the same object.
    */
   static apiErrorToQuarnException(failure: unknown, debugSource?: string): QuarnException {
     const error = failure instanceof QuarnException ? failure : fromFailure(failure);
@@ -123,14 +123,14 @@ export class ErrorHelper {
     return error;
   }
 
-  /** For what is no failure of a request, such as a fault of the program. */
+  /** For errors that are not request failures, such as programming errors. */
   static quarnExceptionFromAnyError(failure: unknown): QuarnException {
     if (failure instanceof QuarnException) return failure;
     const message = failure instanceof Error ? failure.message : 'INTERNAL_ERROR - unexpected exception';
     return new QuarnException(QuarnException.ERROR_9999__INTERNAL_ERROR, message);
   }
 
-  /** A reply that fails its checks is a fault between app and server, and in the background nobody would see it. */
+  /** A reply that fails validation means app and server disagree. In a background request it would go unnoticed. */
   static logIfMalformedReply(error: unknown) {
     if (QuarnException.isOfCode(error, QuarnException.ERROR_6001__COMMON_VALIDATION_ERROR))
       Logger.warnHandledAny('Malformed reply', error);

@@ -7,7 +7,7 @@ export interface StorePurchaseOrder {
   readonly own_invoice_id: number;
 }
 
-/** The gateway to the phone's store. It is not connected yet, so a purchase fails before anything is charged. */
+/** The gateway to the platform's app store. It is not connected yet, so a purchase fails before anything is charged. */
 export class InAppPurchasesBackendImpl {
   static readonly instance = new InAppPurchasesBackendImpl();
 

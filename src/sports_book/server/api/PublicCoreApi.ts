@@ -19,12 +19,12 @@ export type PingResult = readonly [
   wallClockAtSend: number,
 ];
 
-/** A slower ping tells the server's time too vaguely. */
+/** A slower ping gives too imprecise an estimate of the server's time. */
 const GOOD_ROUND_TRIP_MILLIS = 500;
 
 const localMeta = { isPrivate: false };
 
-/** Its reply has no fields: events and odds come in the slots. */
+/** The reply has no fields of its own: events and odds arrive in its slots. */
 const feedSync = (code: FeedSyncCode) =>
   ({
     __object_class_name: 'QCM__Public_Feed_Sync__Request',
@@ -59,7 +59,7 @@ export class PublicCoreApi {
     return [roundTrip, sentAt, data.server_timestamp, data.server_instance_info, wallClock];
   }
 
-  /** Nothing when the ping failed. */
+  /** Resolves to undefined when the ping fails. */
   static safeBackgroundPingRequest() {
     return this.executeNonBlockingPingRequest().catch(() => undefined);
   }
@@ -71,7 +71,7 @@ export class PublicCoreApi {
     if (!ServerClock.is_initialized()) await ServerClock.init(serverTimestamp, sentAt);
   }
 
-  /** The first load of all events. Raises when it fails. */
+  /** The first load of all events. Throws on failure. */
   static nonBlockingNoErrorModalInitPublicData() {
     return CoreApiCore.executeNonBlockingNoErrorModalRequest(feedSync(FeedSyncCode.CONST_3054_PREMATCH_INPLAY));
   }

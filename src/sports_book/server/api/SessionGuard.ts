@@ -1,7 +1,7 @@
 import { SessionNumber } from '@/common/async/SessionNumber';
 import { QuarnException } from '@/common/errors/QuarnException';
 
-/** Made where a piece of work begins. After a log-out that work may still answer its caller, and nothing more. */
+/** Create one when async work starts. After a log-out the work may return to its caller, but must change no state. */
 export class SessionGuard {
   private readonly number = SessionNumber.current;
 
@@ -14,10 +14,10 @@ export class SessionGuard {
   }
 }
 
-/** Hands the result of a request to `keep` before the caller sees it, unless the user has signed out meanwhile. */
-export async function keeping<Result>(request: Promise<Result>, keep: (result: Result) => unknown) {
+/** Passes the result of a request to `store` before the caller sees it, unless the user has signed out meanwhile. */
+export async function storeIfSameSession<Result>(request: Promise<Result>, store: (result: Result) => unknown) {
   const session = new SessionGuard();
   const result = await request;
-  if (session.isCurrent) keep(result);
+  if (session.isCurrent) store(result);
   return result;
 }

@@ -11,7 +11,7 @@ import { SportsBookBIF } from './SportsBookBIF';
 const hasDialog = () => AppStore.staticGetState().coreAppUI.isModalDialogVisible;
 const confirmPhone = () => SportsBookBIF.blocking_confirm_primary_phone_number({ verification_code: '1' });
 
-test('an operation repeats its header in the address and times out after 33 seconds', async () => {
+test('an operation repeats its header in the URL and times out after 33 seconds', async () => {
   const { server, calls } = await connectApp();
   server.faults.add({ kind: 'delay', millis: 60_000 });
   const sentAt = Date.now();
@@ -27,7 +27,7 @@ test('an operation repeats its header in the address and times out after 33 seco
 
 test.each([
   ['is stored and shown', () => {}, 'renamed', true],
-  ['is neither after a log-out', () => [SessionNumber.raise(), AppLogoutAction.dispatchLogout()], 'none', false],
+  ['is dropped after a log-out', () => [SessionNumber.increment(), AppLogoutAction.dispatchLogout()], 'none', false],
 ])('the reply of a refused operation %s', async (_, meanwhile, username, dialog) => {
   await connectApp();
   replaceNetwork(async () => {
@@ -55,7 +55,7 @@ test('a gift-card order whose reply lacks the order fails without a dialog', asy
   expect([result.exception?.error_message, hasDialog()]).toEqual(['unexpected (sreponse.new_order == null)', false]);
 });
 
-test('the check of a new user name tells free, taken and unknown apart', async () => {
+test('the username check distinguishes free, taken and unknown', async () => {
   const { server } = await connectApp({ phone: null });
   const check = (username: string) =>
     SportsBookBIF.background_validate_registration_data({ username, email: '', is_background_check: true });
@@ -69,7 +69,7 @@ test('the check of a new user name tells free, taken and unknown apart', async (
 test.each([
   [undefined, '/api/v1/sports_book/', 9],
   [null, '/api/v1/sports_book_public/', 59],
-])('the challenges of the user %s are asked for at %s', async (phone, path, code) => {
+])('the challenges of the user %s are requested from %s', async (phone, path, code) => {
   const { calls } = await connectApp({ phone });
   await SportsBookBIF.blocking_load_public_challenges_report({ anchor_stamp_seconds_utc: 1, offset: 0 });
   expect([new URL(calls[0]!.url).pathname, JSON.parse(calls[0]!.body).operation.code]).toEqual([path, code]);

@@ -22,7 +22,7 @@ import { AppStore } from '@/store/AppStore';
 import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
 import { ApiSportsBook } from './ApiSportsBook';
 import { ErrorHelper } from './ErrorHelper';
-import { extract, keepReply } from './operationReplies';
+import { extract, storeReplyOrThrow } from './operationReplies';
 import { placePickByOperation } from './picks/placePickByOperation';
 import { SessionGuard } from './SessionGuard';
 import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
@@ -49,12 +49,12 @@ function blocking<Result extends object>(
   const session = new SessionGuard();
   return AbstractBIF.commonYBlockingOperation(progressMode, dialogMode, label, async () => {
     const reply = await send(request, `operationName_${label}`);
-    keepReply(reply, session);
+    storeReplyOrThrow(reply, session);
     return resultOf(reply);
   });
 }
 
-/** The older sports-book operations. None raises: test the result's `is_error`. */
+/** The older sports-book operations. They never throw: check the result's `is_error`. */
 export class SportsBookBIF {
   static readonly blocking_place_pick = placePickByOperation;
 
@@ -113,7 +113,7 @@ export class SportsBookBIF {
     return blocking('validate_registration_data', request, noData, PUBLIC);
   }
 
-  /** A refusal gives its code as `resultCode`, by which sign-up knows a name or address that is taken. */
+  /** Returns a rejection's code as `resultCode`, which tells sign-up that a username or email is taken. */
   static async background_validate_registration_data(data: DataReq__SB_Validate_Register) {
     try {
       const request = Requests.createSportsBookRequest_for__OPERATION__61__PUBLIC_VALIDATE_REGISTRATION_DATA(data);
@@ -129,7 +129,7 @@ export class SportsBookBIF {
     }
   }
 
-  /** Blocks nothing, despite its name, and leaves the store alone. */
+  /** Not blocking, despite its name, and does not update the store. */
   static async blocking_load_public_challenges_report(period: DataReq__SB_ServerControlledPeriod) {
     const label = 'operationName_load_public_challenges_report';
     try {
@@ -153,7 +153,7 @@ export class SportsBookBIF {
     return blocking('cancel_withdrawal', request, noData);
   }
 
-  /** The proposals arrive in the store. */
+  /** The proposals are written to the store, not returned. */
   static blocking_sync_feed_for_proposals(data: DataReq__SB_Sync_Feed_For_Proposals_Request) {
     const request = Requests.createSportsBookRequest_for__OPERATION__81__SYNC_FEED_FOR_PROPOSALS(data);
     return blocking(
@@ -164,7 +164,7 @@ export class SportsBookBIF {
     );
   }
 
-  /** A refusal counts as success: there is nothing that the user could do about it. */
+  /** A rejected operation counts as success: there is nothing that the user could do about it. */
   static async background_rate_us_data(data: DataReq__SB_RateUsInfo) {
     const session = new SessionGuard();
     try {

@@ -32,7 +32,7 @@ const OPERATION_NAMES: Readonly<Record<number, string>> = {
 };
 
 export class SportsBookOperationFactory {
-  /** Names a request in the source of an error. */
+  /** Returns the request's label for an error's debug source. */
   static debug_info({ operation }: { readonly operation?: { readonly code: number } }): string {
     if (!operation) return 'uknown - (!request.operation)';
     return `${operation.code}/${OPERATION_NAMES[operation.code] ?? 'unknown'}`;

@@ -1,4 +1,3 @@
-import { beforeEach, expect, test } from '@jest/globals';
 import { legacy_createStore } from 'redux';
 
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
@@ -28,7 +27,7 @@ beforeEach(() => {
   IncrementalProtocolVersions.config_version = 7;
 });
 
-test('a private operation carries its data, the held version and the last-seen ids', () => {
+test('a private operation carries its data, the stored config version and the last-seen ids', () => {
   MemoryStorage.mem_cache__id_51207 = 33;
   const request = Factory.create_for_OPERATION__39__CANCEL_WITHDRAW({ amount_in_cents: 500 });
 
@@ -61,7 +60,7 @@ test('every builder sends the code in its name, and only the public ones go with
   }
 });
 
-test('the sync at sign-in always reports version 0, and tells the feed meta', () => {
+test('the sync at sign-in always reports version 0, and sends the feed meta', () => {
   const nag = { account_id: 0, display_stamp: 0, action_stamp: 0, action_code: 0, nag_debug_reason: '' };
   const { operation } = Factory.createSportsBookRequest_for__OPERATION__50__PARTIALLY_VALID_USER__SYNC_ON_LOGIN(nag);
 
@@ -72,7 +71,7 @@ test('the sync at sign-in always reports version 0, and tells the feed meta', ()
   });
 });
 
-test('the feed meta groups events by the revision held, and names the legs of the ticket', () => {
+test('the feed meta groups events by stored revision, and lists the legs of the ticket', () => {
   const event = (conflict_fkey: string) => wireEvent({ conflict_fkey });
   const row = (key: string) => wireBetGroup({ group_tag: key, proposals: [wireProposal({ proposal_fkey: key })] });
   const market = wireMarket({ conflict_fkey: 'c_inplay', revision_id: 5, groups: [row('p1'), row('p2')] });

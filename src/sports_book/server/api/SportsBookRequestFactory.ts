@@ -80,12 +80,12 @@ const anonymous = <Fields extends object>(
 const signedIn = <Fields extends object>(code: number, fields: Fields, load: readonly DataSet[]) =>
   anonymous(code, { ...fields, profile_meta: buildProfileMeta() }, load);
 
-/** The requests of the sports-book operations: code, data under its key, and the data sets to load. */
+/** Builds sports-book operation requests from an operation code, a payload and the data sets to load. */
 export const SportsBookRequestFactory = {
   createCommonHeader,
   buildProfileMeta,
 
-  /** Version 0 makes the server send its configuration, which the store loses at every sign-out. */
+  /** Version 0 makes the server send its configuration, which is cleared from the store on every sign-out. */
   createSportsBookRequest_for__OPERATION__50__PARTIALLY_VALID_USER__SYNC_ON_LOGIN: (
     data: Data.DataReq__SB_RateUsInfo,
   ) =>

@@ -5,8 +5,8 @@ import { CoreStateAction } from '@/store/actions/serverState';
 
 import type { SessionGuard } from './SessionGuard';
 
-/** Stores a reply, also that of a refused operation, and then raises the refusal. */
-export function keepReply(reply: SportsBookResponse, session: SessionGuard) {
+/** Stores the reply, even for a rejected operation, and then throws its `operationError` if it has one. */
+export function storeReplyOrThrow(reply: SportsBookResponse, session: SessionGuard) {
   if (session.isCurrent) {
     CoreStateAction.dispatchUpdateCoreState(reply);
     if (reply.operationError) CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(false);
@@ -14,7 +14,7 @@ export function keepReply(reply: SportsBookResponse, session: SessionGuard) {
   if (reply.operationError) throw reply.operationError;
 }
 
-/** Makes the operation's result of one field of its reply, which must be there. */
+/** Builds the operation's result from one field of its reply. Throws if the field is missing. */
 export const extract =
   <Field extends keyof SportsBookResponse>(field: Field) =>
   (reply: SportsBookResponse) => {

@@ -8,7 +8,7 @@ import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 const TIMER_KEY = 'fantasyTempMonitor';
 
 let callCounter = 0;
-/** The first poll of a process comes at a random time, so that not all phones ask at once. */
+/** The first poll after launch is delayed by a random time, so that not all phones ask at once. */
 let needsStartDelay = true;
 /** From a change until the end of the next poll, further changes are ignored. */
 let isChangeLocked = false;
@@ -43,7 +43,7 @@ async function poll(period: number, mode: PollFantasyRequestMode) {
   }
 }
 
-/** Asks for the fantasy snapshot as often as the server wants, only to report how long it took and how large it was. */
+/** Polls the fantasy snapshot at the period set by the server, only to report its response time and size. */
 export const FantasyTempMonitor = {
   /** A period of 0 or less ends the polling. */
   onChange(period: number, mode: PollFantasyRequestMode) {

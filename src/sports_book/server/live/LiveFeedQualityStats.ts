@@ -1,6 +1,6 @@
 import { ServerClock } from '@/common/time/ServerClock';
 
-/** How the in-play poll fares, for the developer's panel. -1 is "not known"; only a reply's own figures ever are. */
+/** In-play poll statistics for the developer panel. -1 is unknown; only the response time and stamp are ever set. */
 export const LiveFeedQualityStats = {
   showcases_cells_active: -1,
   showcases_cells_otb: -1,
@@ -16,7 +16,7 @@ export const LiveFeedQualityStats = {
 
   on_feed_response(responseTimeMillis: number) {
     this.last_response_time_millis = responseTimeMillis;
-    // The reply's envelope has just set it.
+    // `ServerClock` has just been updated from this reply's envelope.
     this.last_known_feed_response_stamp_millis = ServerClock.get_latest_known_server_utc_stamp_millis();
   },
 };

@@ -21,7 +21,7 @@ const requestHeader = () => ({
   ip_address: TorvelHealthMonitor.lastIpAddress,
   auth_token: TorvelHealthMonitor.lastAuthToken,
   device_local_stamp_millis: Date.now(),
-  // The estimate can end in half a millisecond.
+  // The estimate can have a fraction of a millisecond.
   device_server_stamp_millis: Math.round(ServerClock.server_stamp_millis()),
   app_uptime_millis: DeviceUptimeClock.get_relative_uptime_millis(),
   seq_no: nextSeqNo++,
@@ -32,9 +32,9 @@ const frame = (command: object) => JSON.stringify({ header: requestHeader(), com
 
 const connStats = (activeSubscriptionsCount: number) => ({ ...QuarnWebSocketStats, activeSubscriptionsCount });
 
-/** All that the app says to the live feed, as text. Each call uses up one `seq_no`. */
+/** Builds every message that the app sends to the live feed, as a string. Each call consumes one `seq_no`. */
 export const MessageFactory = {
-  connectionAddress(endpoint: string) {
+  connectionUrl(endpoint: string) {
     const fields = Object.entries(requestHeader()).map(([key, value]) => [key, String(value)]);
     return `${endpoint}?${new URLSearchParams(fields)}`;
   },

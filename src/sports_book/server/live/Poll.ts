@@ -1,11 +1,11 @@
 interface PollPlan {
-  /** How long to wait after the end of a run. Asked at every tick, so a new period counts at once. */
+  /** How long to wait after a run ends. Called on every tick, so a new period applies immediately. */
   readonly period: (hasFailed: boolean) => number;
-  /** Tells whether it succeeded; never raises. */
+  /** Resolves to whether the request succeeded. Never throws. */
   readonly run: () => Promise<boolean>;
 }
 
-/** A request that is repeated and never overlaps itself: a slow reply stretches the spacing. */
+/** Repeats a request without overlap: the period counts from the end of the previous run. */
 export class Poll {
   private isRunning = false;
   private hasFailed = false;
@@ -16,7 +16,7 @@ export class Poll {
   onTick() {
     if (this.isRunning) return;
     const waited = Date.now() - this.endStamp;
-    // Below 0 the user has set the clock back, perhaps by days.
+    // A negative value means that the user has set the clock back, perhaps by days.
     if (waited < 0 || waited >= this.plan.period(this.hasFailed)) void this.runOnce();
   }
 

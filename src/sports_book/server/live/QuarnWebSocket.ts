@@ -11,11 +11,11 @@ enum QWebSocketState {
   CLOSED,
 }
 
-/** Hears of a connection's life, until it closes it. */
+/** Receives a connection's events until the owner calls `close()`. */
 export interface ConnectionOwner {
-  /** Every open, the first one too. */
+  /** Called on every open, including the first. */
   hiccuped(): void;
-  /** The frames that follow whatever `hiccuped` has sent. */
+  /** The frames to send on open, after any that `hiccuped` has sent. */
   getMessagesOnConnect(): readonly string[];
   reconnecting(): void;
   message(text: string): void;
@@ -26,7 +26,7 @@ const SUBPROTOCOL = 'QUARN1.0';
 const START_INTERVAL_MILLIS = 100;
 const MAX_INTERVAL_MILLIS = 2000;
 
-/** One connection to one address. It comes back after every loss, until it is closed. */
+/** A WebSocket to one URL that reconnects after every drop, until `close()` is called. */
 export class QuarnWebSocket {
   private state = QWebSocketState.IDLE;
   private interval = START_INTERVAL_MILLIS;
@@ -34,14 +34,14 @@ export class QuarnWebSocket {
   private socket: WebSocket;
 
   constructor(
-    private readonly address: string,
+    private readonly url: string,
     private readonly codec: FrameCodec,
     private readonly owner: ConnectionOwner,
   ) {
     this.socket = this.attempt();
   }
 
-  /** A frame that cannot go now is dropped. */
+  /** Drops the frame when the socket is not open. */
   send(text: string) {
     if (this.state === QWebSocketState.ACTIVE) countingFailure('errorWSSend', () => this.write(text));
     else stats.c_22_frames_out_skipped++;
@@ -59,18 +59,18 @@ export class QuarnWebSocket {
     if (stats.lastCloseStampMillis)
       stats.c_18_connect_delay = stats.lastConnectStampMillis - stats.lastCloseStampMillis;
 
-    const socket = new WebSocket(this.address, [SUBPROTOCOL]);
+    const socket = new WebSocket(this.url, [SUBPROTOCOL]);
     socket.binaryType = 'arraybuffer';
     socket.onopen = () => countingFailure('errorWSOnOpen', () => this.handleOpen());
     socket.onmessage = ({ data }) => countingFailure('errorWSOnMessage', () => this.handleFrame(data));
-    // A failed attempt ends in a close, too.
+    // A failed connection attempt also fires `onclose`.
     socket.onclose = () => this.handleClose();
     this.state = QWebSocketState.ESTABLISHING_CONNECTION;
     return socket;
   }
 
   private handleOpen() {
-    // Android cannot call off an attempt: a socket that was closed while it connected opens all the same.
+    // Android cannot cancel a connection attempt: a socket that was closed while connecting still opens.
     if (this.state === QWebSocketState.CLOSED) return this.socket.close();
 
     stats.c_12_open++;
@@ -96,7 +96,7 @@ export class QuarnWebSocket {
 
   private handleFrame(data: string | ArrayBuffer) {
     if (this.state === QWebSocketState.CLOSED) return;
-    // Only a frame shows that the server is well: one that accepts and hangs up must not be hammered.
+    // Reset the backoff on a frame, not on open: a server that accepts and then closes must not be flooded.
     this.interval = START_INTERVAL_MILLIS;
 
     if (typeof data === 'string' || data.byteLength === 0) {

@@ -1,4 +1,4 @@
-/** What all live connections of this process have done. The server gets it in this order; times are the device's. */
+/** Counters for all live connections since launch. Sent to the server in this order; times use the device clock. */
 export const QuarnWebSocketStats = {
   c_11_connect: 0,
   c_12_open: 0,
@@ -17,7 +17,7 @@ export const QuarnWebSocketStats = {
   c_41_paused: 0,
   c_42_resumed: 0,
   lastReconnectStampMillis: 0,
-  // These three tell of the first frames since the client last cleared them.
+  // These three record the first frames since the client last cleared them.
   lastReconnectOutMessageStampMillis: 0,
   lastReconnectInMessageServerStampMillis: 0,
   lastReconnectInMessageLocalStampMillis: 0,
@@ -42,7 +42,7 @@ export const QuarnWebSocketStats = {
 
 type FailureCounter = Extract<keyof typeof QuarnWebSocketStats, `error${string}`>;
 
-/** The live feed never raises: it counts a step that fails, and carries on. Tells whether the step succeeded. */
+/** Runs a step and increments `counter` if it throws, so the live feed never throws. Returns whether it succeeded. */
 export function countingFailure(counter: FailureCounter, step: () => void) {
   try {
     step();

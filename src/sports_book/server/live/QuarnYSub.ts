@@ -7,9 +7,9 @@ import { QuarnWebSocket } from './QuarnWebSocket';
 import { countingFailure, QuarnWebSocketStats } from './QuarnWebSocketStats';
 import { THealthState, TorvelHealthMonitor } from './TorvelHealthMonitor';
 
-/** A connection with its subscriptions, which outlive every loss of it. Not used again once disconnected. */
+/** A connection whose subscriptions survive reconnects. Do not reuse it after `disconnect()`. */
 export class QuarnYSub {
-  /** By topic, the frame that subscribed it. Every open sends these again, unchanged. */
+  /** The subscribe frame of each topic. These are resent unchanged on every open. */
   private readonly frames = new Map<string, string>();
   private readonly connection: QuarnWebSocket;
 
@@ -18,13 +18,13 @@ export class QuarnYSub {
     readonly protocolVersion: TorvelProtocolVersion,
     onIncomingMessage: (text: string) => void,
   ) {
-    this.connection = new QuarnWebSocket(MessageFactory.connectionAddress(endpoint), frameCodecs[protocolVersion], {
+    this.connection = new QuarnWebSocket(MessageFactory.connectionUrl(endpoint), frameCodecs[protocolVersion], {
       hiccuped: () => {
         TorvelHealthMonitor.handleHealthChange(THealthState.CONST_CONNECTED);
         QuarnWebSocketStats.lastReconnectStampMillis = Date.now();
         for (const frame of this.frames.values()) this.connection.send(frame);
       },
-      // The server gets each subscription twice: before the app has declared what it holds, and after.
+      // The server gets each subscription twice: before and after the app declares its feed revisions.
       getMessagesOnConnect: () => [
         MessageFactory.declareConnectRequest(this.frames.size, CommonUtils.feedMeta.packed_subfeed_revisions),
         ...this.frames.values(),

@@ -15,7 +15,7 @@ const TICK_MILLIS = 500;
 
 const isSignedIn = () => AppStore.staticGetState().app.authenticated;
 
-// What the polls bring reaches the store through the slots of their replies.
+// Polled data reaches the store through the slots of their replies.
 
 const profilePoll = new Poll({
   period: (hasFailed) =>
@@ -62,9 +62,9 @@ function sportsBookForceUpdate() {
   void PrivateCoreApi.safeBackgroundGetLastTransactions();
 }
 
-/** Keeps profile, events and odds fresh beside the live feed, while the app is in the foreground. */
+/** Polls the profile, events and odds in addition to the live feed, while the app is in the foreground. */
 export const SportsBookMonitor = {
-  /** The start-up may run many times; this takes effect once. */
+  /** Idempotent, because the start-up may run many times. */
   init: once(() => {
     AppStateManager.initInterval(tick, TICK_MILLIS, TIMER_KEY);
     AppStateManager.runOnAppActivation(sportsBookForceUpdate);

@@ -22,7 +22,7 @@ class FakeSocket {
   onmessage = (_: { data: unknown }) => {};
 
   constructor(
-    readonly address: string,
+    readonly url: string,
     readonly protocols: string[],
   ) {
     sockets.push(this);
@@ -66,12 +66,12 @@ beforeEach(() => {
   app = launchLiveApp();
 });
 
-test('the first connection: address, subprotocol and the frames of its open', () => {
+test('the first connection: URL, subprotocol and the frames sent on open', () => {
   app.TorvelBackend.onDefaultTorvelEndpoint(ENDPOINT, '::1', PLAIN);
   expect(sockets).toEqual([]);
   app.TorvelBackend.enableSubscribe();
   expect(socket().protocols).toEqual(['QUARN1.0']);
-  expect(socket().address).toMatch(
+  expect(socket().url).toMatch(
     new RegExp(
       `^${ENDPOINT}\\?device_x_id=ios\\.[^&]*&app_x_version=[\\d.]+&app_install_token=[^&]*&app_start_token=\\w{8}` +
         `&ip_address=%3A%3A1&auth_token=anon&device_local_stamp_millis=${NOW}&device_server_stamp_millis=-1` +
@@ -88,7 +88,7 @@ test('the first connection: address, subprotocol and the frames of its open', ()
   expect(frames).toMatchObject([heartbeat, home, declaration, heartbeat, home]);
 });
 
-test('the waits grow until a frame arrives, and end with the pause', () => {
+test('the reconnect delay grows until a frame arrives, and reconnecting stops in the background', () => {
   const waitAfterLoss = () => {
     const lostAt = Date.now();
     socket().onclose();
@@ -109,7 +109,7 @@ test('the waits grow until a frame arrives, and end with the pause', () => {
   expect(app.TorvelHealthMonitor.getHealthStateName()).toBe('Disconnected');
 });
 
-test('a socket that opens after the pause is closed again, and not listened to', () => {
+test('a socket that opens after the pause is closed again, and its frames are ignored', () => {
   app.TorvelBackend.onDefaultTorvelEndpoint(ENDPOINT, '', PLAIN);
   app.TorvelBackend.enableSubscribe();
   app.goTo('inactive');
@@ -136,7 +136,7 @@ test.each([
   expect(socket().close).toHaveBeenCalledTimes(closes ? 1 : 0);
 });
 
-test('a new version alone opens a new connection, which writes zlib, reads gzip and survives rubbish', () => {
+test('a new version alone opens a new connection, which writes zlib, reads gzip and survives corrupt frames', () => {
   open();
   app.TorvelBackend.onDefaultTorvelEndpoint(ENDPOINT, '', COMPRESSED);
   expect(sockets.map(({ close }) => close.mock.calls.length)).toEqual([1, 0]);
@@ -149,7 +149,7 @@ test('a new version alone opens a new connection, which writes zlib, reads gzip 
   expect(app.sportsBook().last_inplay_conflicts).toMatchObject([{ conflict_fkey: 'a' }]);
 });
 
-test('an endpoint that the platform refuses leaves the feed off until a better one comes', () => {
+test('an endpoint that the platform refuses leaves the feed off until a valid one is announced', () => {
   open();
   Object.assign(globalThis, { WebSocket: undefined });
   app.TorvelBackend.onDefaultTorvelEndpoint('nonsense', '', PLAIN);
@@ -171,7 +171,7 @@ test('a new user renews the subscriptions on the same connection', () => {
   expect(sockets).toHaveLength(1);
 });
 
-test("a log-out ends the user's connection: nothing more is taken from it, and no address names them again", () => {
+test("a log-out ends the user's connection: its frames are ignored, and no later URL has their id", () => {
   app.TorvelBackend.onNewAuthToken('user_7');
   open();
   const former = socket();
@@ -183,8 +183,8 @@ test("a log-out ends the user's connection: nothing more is taken from it, and n
 
   expect(former.close).toHaveBeenCalled();
   expect(app.sportsBook().events).toEqual([]);
-  const namesInAddresses = sockets.map(({ address }) => new URL(address).searchParams.get('auth_token'));
-  expect(namesInAddresses).toEqual(['user_7', 'anon', 'anon']);
+  const namesInUrls = sockets.map(({ url }) => new URL(url).searchParams.get('auth_token'));
+  expect(namesInUrls).toEqual(['user_7', 'anon', 'anon']);
 });
 
 test('a topic stays as long as the ticket or the focus needs it', () => {
@@ -224,7 +224,7 @@ test('a topic stays as long as the ticket or the focus needs it', () => {
   expect(sent).toEqual(steps.map(([, commands]) => commands));
 });
 
-test('heartbeats leave every ten seconds, counted anew when the clock is set back', () => {
+test('heartbeats are sent every ten seconds, and the interval restarts when the clock is set back', () => {
   open();
   const beats = [0, 9999, 10_000, -50_000, -40_001, -40_000].filter((offset) => {
     jest.setSystemTime(NOW + offset);

@@ -1,6 +1,6 @@
 import type { TorvelMessageFeedDiffUpdate } from '@/model/feed/torvelMessages';
 
-/** When the live feed last brought each kind of news, by the server's clock. For the developer's overlay. */
+/** When the live feed last delivered each kind of update, in server time. For the developer overlay. */
 export const TorvelFeedStats = {
   lastServerStampMillis: 0,
   lastPreMatchConflictsCount: 0,

@@ -20,14 +20,14 @@ let healthState = THealthState.CONST_DISCONNECTED;
 let lastIpAddress = 'unknown';
 let lastAuthToken = ANONYMOUS_AUTH_TOKEN;
 
-/** How the live connection is, and who the app says it is. */
+/** The state of the live connection, and the identity that the app sends on it. */
 export const TorvelHealthMonitor = {
   getHealthStateName: () => STATE_NAMES[healthState],
-  /** The device's address as the core server saw it. */
+  /** The device's IP address as the core server saw it. */
   get lastIpAddress() {
     return lastIpAddress;
   },
-  /** "anon", or "user_" and the user's id. A name and no secret: it also stands in the feed's address. */
+  /** "anon", or "user_" plus the user id. An identifier, not a secret: it also appears in the feed's URL. */
   get lastAuthToken() {
     return lastAuthToken;
   },

@@ -3,11 +3,11 @@ import { decodeTorvelMessage } from '@/model/feed/torvelMessages';
 
 import { QuarnWebSocketStats } from './QuarnWebSocketStats';
 
-/** A bad event can spoil a frame a second, and every log line is an upload. */
+/** One malformed event can break a frame every second, and every log line is uploaded. */
 const FAILURES_PER_LOG_LINE = 100;
 
 export const TorvelUtils = {
-  /** All or nothing: one bad field anywhere, and there is no message. */
+  /** Returns undefined if any field of the message is invalid. */
   decodeSerializedMessage(text: string) {
     try {
       return decodeTorvelMessage(JSON.parse(text), 'serialized_message_data');

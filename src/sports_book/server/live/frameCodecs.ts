@@ -10,13 +10,13 @@ export interface FrameCodec {
 const encoder = new TextEncoder();
 const decoder = new TextDecoder();
 
-/** How a text travels in each version of the protocol. */
+/** The frame encoding of each protocol version. */
 export const frameCodecs: Record<TorvelProtocolVersion, FrameCodec> = {
   [TorvelProtocolVersion.CONST_0_PLAIN_TEXT_SERIALIZED_JSON]: {
     encode: (text) => encoder.encode(text),
     decode: (bytes) => decoder.decode(bytes),
   },
-  // Despite its name it is zlib on the way out, and zlib or gzip on the way in.
+  // Despite the name, outgoing frames use zlib, and incoming frames zlib or gzip.
   [TorvelProtocolVersion.CONST_701_GZIP_SERIALIZED_JSON]: {
     encode: (text) => zlibSync(encoder.encode(text)),
     decode: (bytes) => decoder.decode(decompressSync(bytes)),

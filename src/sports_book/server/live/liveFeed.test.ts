@@ -14,13 +14,13 @@ const DEFAULT_TOPICS = ['/v3/heartbeat', '/v3/channel/-333'];
 
 let server: LocalServer;
 let app: LiveApp;
-let addresses: string[];
+let urls: string[];
 
-/** Like the platform's socket, it raises nothing when nobody listens for errors. */
+/** Like React Native's WebSocket, this does not throw when there is no error listener. */
 class PlatformSocket extends WebSocket {
-  constructor(address: string, protocols: string[]) {
-    super(address, protocols);
-    addresses.push(address);
+  constructor(url: string, protocols: string[]) {
+    super(url, protocols);
+    urls.push(url);
     this.on('error', () => {});
   }
 }
@@ -38,13 +38,13 @@ async function eventually(check: () => void) {
 const keyOf = (market: Market) => market.proposals[0]!.wire.proposal_fkey;
 const playerOf = (market: Market) => market.proposals[0]!.wire.player_fkey;
 const oddsOf = (market: Market) => app.sportsBook().proposals.get(keyOf(market))?.coeff;
-/** A player's market, which is on no card: only its event's topic brings it. */
+/** A player market that is not shown on any card, so only its event's topic delivers it. */
 const innerMarket = (game: number) =>
   server.day.games[game]!.markets.find((market) => !market.plan.player && playerOf(market))!;
 const topicOf = (market: Market) => `/v3/conflict/${market.event.key}`;
 const topicsOfLeg = (market: Market) => [topicOf(market), `${topicOf(market)}/player/${playerOf(market)}`];
 
-const serverHolds = (topics: readonly string[]) =>
+const expectServerTopics = (topics: readonly string[]) =>
   eventually(() => expect([...server.feed.connections].map((one) => one.topics)).toEqual([new Set(topics)]));
 const appShows = (market: Market, coeff: number) => eventually(() => expect(oddsOf(market)).toBe(coeff));
 
@@ -72,7 +72,7 @@ async function announce(permissions: Parameters<LocalServer['configure']>[0]) {
 }
 
 async function start(version: TorvelProtocolVersion) {
-  addresses = [];
+  urls = [];
   Object.assign(globalThis, { WebSocket: PlatformSocket });
   server = new LocalServer({ events: 8, clock: 'manual' });
   await server.start();
@@ -81,7 +81,7 @@ async function start(version: TorvelProtocolVersion) {
   app.replaceNetwork((call) => server.handle(call));
   await app.PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
   app.TorvelBackend.enableSubscribe();
-  await serverHolds(DEFAULT_TOPICS);
+  await expectServerTopics(DEFAULT_TOPICS);
 }
 
 afterEach(async () => {
@@ -134,7 +134,7 @@ describe.each([
     focus(inView);
     await loss.regain();
 
-    await serverHolds([...DEFAULT_TOPICS, ...topicsOfLeg(inTicket), topicOf(inView)]);
+    await expectServerTopics([...DEFAULT_TOPICS, ...topicsOfLeg(inTicket), topicOf(inView)]);
     await appShows(inTicket, 888);
     await appShows(inView, 999);
     expect(app.TorvelBackend.currentTorvelEndpoint).toBe(server.config.default_pdata.torvel_endpoint);
@@ -142,14 +142,14 @@ describe.each([
     expect(app.QuarnWebSocketStats).toMatchObject({ errorWSOnMessage: 0, errorTUDecode: 0 });
   });
 
-  test("the next user gets odds again, and none of the former one's topics", async () => {
+  test("the next user gets odds again, and none of the previous user's topics", async () => {
     const [formerLeg, nextLeg] = [innerMarket(0), innerMarket(1)];
     app.signIn(server, phones.player);
     await addToTicket(formerLeg);
 
     app.AppLogoutAction.dispatchLogout();
     app.TorvelBackend.onNewAuthToken('anon');
-    await serverHolds(DEFAULT_TOPICS);
+    await expectServerTopics(DEFAULT_TOPICS);
     await app.PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
     app.TorvelBackend.enableSubscribe();
     const { account } = app.signIn(server, phones.verified);
@@ -157,12 +157,12 @@ describe.each([
     server.day.moveOdds(keyOf(nextLeg), 777);
 
     await appShows(nextLeg, 777);
-    await serverHolds([...DEFAULT_TOPICS, ...topicsOfLeg(nextLeg)]);
+    await expectServerTopics([...DEFAULT_TOPICS, ...topicsOfLeg(nextLeg)]);
     expect(app.TorvelHealthMonitor.lastAuthToken).toBe(`user_${account.id}`);
   });
 });
 
-test('a poll that the feed has overtaken brings no old odds back', async () => {
+test('a poll reply older than the feed does not restore old odds', async () => {
   await start(PLAIN);
   const market = innerMarket(0);
   focus(market);
@@ -187,13 +187,13 @@ test('a poll that the feed has overtaken brings no old odds back', async () => {
   expect(oddsOf(market)).toBe(888);
 });
 
-test('no OAuth token stands in an address or a log line', async () => {
+test('no OAuth token appears in a URL or a log line', async () => {
   await start(PLAIN);
   const lines: string[] = [];
   app.Logger.sink = { init() {}, logg: (line) => lines.push(line) };
   app.Logger.init();
   app.replaceNetwork((call) => {
-    addresses.push(call.url);
+    urls.push(call.url);
     return server.handle(call);
   });
   const issue = jest.spyOn(server, 'tokensFor');
@@ -204,7 +204,7 @@ test('no OAuth token stands in an address or a log line', async () => {
   await eventually(() => expect(app.TorvelBackend.isGzipEnabled).toBe(true));
 
   const { access_token, refresh_token } = issue.mock.results[0]!.value;
-  const written = [...addresses, ...lines].join('\n');
+  const written = [...urls, ...lines].join('\n');
   expect(written).toMatch(new RegExp(`^ws:.*&auth_token=user_${account.id}&`, 'm'));
   expect(written).toContain('qc_mobile_api_private');
   expect(written).toContain("Urls' are set");

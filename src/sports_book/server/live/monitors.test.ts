@@ -52,7 +52,7 @@ describe('the polls', () => {
     expect(timesOf(kind).slice(0, 3)).toEqual(times);
   });
 
-  test('a slow reply stretches the spacing, and a clock set back does not', async () => {
+  test('a slow reply delays the next poll, and a clock set back does not', async () => {
     server.faults.add({ kind: 'delay', on: IN_PLAY, millis: 2200 });
     await pass(4000);
     jest.setSystemTime(Date.now() - 3_600_000);
@@ -60,7 +60,7 @@ describe('the polls', () => {
     expect(timesOf(IN_PLAY)).toEqual([500, 4000, 4500, 5500]);
   });
 
-  test('they wait for the start-up, the profile poll for a user too; an awaited order hurries it', async () => {
+  test('wait for the start-up; the profile poll also needs a user, and speeds up for a pending order', async () => {
     app.MemoryStorage.enableBackgroundRefresh = false;
     await pass(1000);
     expect(requests).toEqual([]);
@@ -73,7 +73,7 @@ describe('the polls', () => {
     expect([timesOf(PREMATCH), timesOf(PROFILE)]).toEqual([[1500], [2500, 3500, 4500]]);
   });
 
-  test('they rest in the background, and the return asks at once for profile and transactions', async () => {
+  test('pause in the background; on foreground, profile and transactions are requested immediately', async () => {
     app.signIn(server, phones.player);
     app.goTo('background');
     await pass(60_000);
@@ -87,7 +87,7 @@ test('the fantasy poll starts at a random time, ignores changes until it has run
   const change = (period: number) =>
     app.FantasyTempMonitor.onChange(period, PollFantasyRequestMode.CONST_12302_EMPTY_RESPONSE);
   const track = jest.spyOn(app.MixPanelGeneral, 'trackFantasyPollRequest').mockImplementation();
-  // Its replies must not announce a period of their own.
+  // The server's replies must not set a different period.
   app.receiveSlots({ sb_config: server.config });
   jest.spyOn(Math, 'random').mockReturnValue(0.01);
   server.faults.add({ kind: 'delay', on: FANTASY, millis: 1000 });

@@ -8,7 +8,7 @@ export const toConflictFkeyTopic = (eventKey: string) => `/v3/conflict/${eventKe
 export const toPlayerTopic = (eventKey: string, playerKey: string) =>
   `${toConflictFkeyTopic(eventKey)}/player/${playerKey}`;
 
-// Channel 0 and the empty key stand for "none", and have no topic.
+// Channel 0 and an empty key mean "none" and have no topic.
 export const topicsOfChannel = (id: number) => (id === 0 ? [] : [`/v3/channel/${id}`]);
 export const topicsOfEvent = (eventKey: string) => (eventKey ? [toConflictFkeyTopic(eventKey)] : []);
 export const topicsOfPlayer = (eventKey: string, playerKey: string) =>
@@ -24,11 +24,11 @@ export const topicsOfItems = (items: CartItems) =>
 
 export const ticketTopics = () => topicsOfItems(AppStore.staticGetState().sportsBook.shopping_cart.items);
 
-/** Of the event and the player that the user looks at. */
+/** The topics of the event and the player that the user is viewing. */
 export const focusedTopics = () =>
   topicsOfEventAndPlayer(MemoryStorage.focusedConflictFkey, MemoryStorage.focusedPlayerFkey);
 
-/** Worked out anew for each connection, since focus and ticket also change while there is none. */
+/** Recomputed for each connection, because the focus and the ticket can change while disconnected. */
 export const wantedTopics = () => [
   HEARTBEAT_TOPIC,
   ...topicsOfChannel(MemoryStorage.focusedChannelId),

@@ -1,5 +1,5 @@
 import { AppUIModesManager } from '@/common/AppUIModesManager';
-import { within } from '@/common/async/within';
+import { resultWithin } from '@/common/async/resultWithin';
 import { CommonLocationManager, type LocationCheck } from '@/common/CommonLocationManager';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
@@ -21,7 +21,7 @@ import { LocationCheckStatus, type LocationState } from './LocationCheckStatus';
 
 const TRACK_TIMEOUT_MILLIS = 5000;
 
-/** How far the checks of this process have come, in the order in which the support reads it. */
+/** The steps that location checks have reached since launch. Support reads the flags in this order. */
 const reached = { isPermissionGranted: false, radarSdkInitialized: false, radarResponse: false, coreResponse: false };
 
 const plain = (status: LocationCheckStatus): LocationState => ({ status, debugInfo: '' });
@@ -44,9 +44,9 @@ function recordCheck(check: LocationCheck) {
   CommonLocationManager.setGeocodeCheckResult(check);
 }
 
-/** The core server, not the location service, has the last word on the state. */
+/** The core server, not the location service, decides which US state the user is in. */
 async function confirmedRegion() {
-  const track = await within(TRACK_TIMEOUT_MILLIS, radarSdk.trackOnce());
+  const track = await resultWithin(TRACK_TIMEOUT_MILLIS, radarSdk.trackOnce());
   reached.radarResponse = true;
   if (!track) {
     MixPanelGeneral.trackLocationCheckStatus('timeout');
@@ -77,7 +77,7 @@ async function check(shouldAsk: boolean): Promise<LocationState> {
     : plain(LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED);
 }
 
-/** The check of the vendor "radar". */
+/** The location check used when the vendor is "radar". */
 export const CoreLocationManager = {
   getPermissionStatus: () => geolocation.getPermission(),
 
@@ -86,12 +86,12 @@ export const CoreLocationManager = {
     return reached.isPermissionGranted;
   },
 
-  /** A check that cannot be completed raises: it never gives the status that lets the user in. */
+  /** Throws if the check cannot be completed, so a failure never returns the status that lets the user in. */
   async init(shouldAskForPermission: boolean): Promise<LocationState> {
     try {
       return await check(shouldAskForPermission);
     } catch (failure) {
-      // A time-out and a failed request are ours, and have been reported where they arose.
+      // Timeouts and failed requests are `QuarnException`s, and were already reported where they occurred.
       if (!(failure instanceof QuarnException)) {
         MixPanelGeneral.trackLocationCheckStatus('error');
         crashReporter.report(failure);

@@ -1,5 +1,5 @@
-import { guarded } from '@/common/async/guarded';
-import { within } from '@/common/async/within';
+import { logFailure } from '@/common/async/logFailure';
+import { resultWithin } from '@/common/async/resultWithin';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
@@ -14,7 +14,7 @@ import { answeredCheck, failedCheck, NO_POSITION_MESSAGE } from './checkRecords'
 
 const POSITION_TIMEOUT_MILLIS = 10000;
 const STATE_LEVEL = 'administrative_area_level_1';
-/** The IP service also words its failures as a successful text. */
+/** The IP service also returns its errors as text in a successful response. */
 const REGION_CODE = /^[A-Z\d]{1,3}$/;
 
 const addressComponent = record({ short_name: Check.assertOptionalString, types: listOf(Check.assertOptionalString) });
@@ -24,7 +24,7 @@ const geocodingReply = record({
 });
 
 async function regionOfIpAddress() {
-  const { data } = await HttpClient.send(ServerSettings.address('APP_IP_API_URL'), {
+  const { data } = await HttpClient.send(ServerSettings.url('APP_IP_API_URL'), {
     method: 'GET',
     url: 'region_code/',
     params: { key: AppConfig.ipApiKey },
@@ -34,7 +34,7 @@ async function regionOfIpAddress() {
 }
 
 async function regionOfPosition({ latitude, longitude }: Position) {
-  const { data } = await HttpClient.send(ServerSettings.address('APP_GOOGLE_DECODING_URL'), {
+  const { data } = await HttpClient.send(ServerSettings.url('APP_GOOGLE_DECODING_URL'), {
     method: 'GET',
     url: 'json',
     params: {
@@ -49,7 +49,7 @@ async function regionOfPosition({ latitude, longitude }: Position) {
   return components.findLast(({ types }) => types.includes(STATE_LEVEL))?.short_name ?? '';
 }
 
-/** The checks of the vendor "internal". One that finds no region raises, and leaves the mode as it was. */
+/** The location checks used when the vendor is "internal". One that finds no region throws and keeps the mode. */
 export const LegacyLocationManager = {
   async verifyLocationByIp() {
     try {
@@ -65,10 +65,10 @@ export const LegacyLocationManager = {
   },
 
   async verifyLocationByPhysicalLocation() {
-    if ((await guarded('requestPermission', geolocation.requestPermission)) !== 'GRANTED_FOREGROUND') {
+    if ((await logFailure('requestPermission', geolocation.requestPermission)) !== 'GRANTED_FOREGROUND') {
       throw new QuarnException(QuarnException.ERROR_9997__PERMISSION_PHYSICAL_LOCATION_FAILURE, NO_POSITION_MESSAGE);
     }
-    const position = await within(POSITION_TIMEOUT_MILLIS, geolocation.getPosition()).catch(() => undefined);
+    const position = await resultWithin(POSITION_TIMEOUT_MILLIS, geolocation.getPosition()).catch(() => undefined);
     if (!position) {
       throw new QuarnException(QuarnException.ERROR_9996__COORDINATES_PHYSICAL_LOCATION_FAILURE, NO_POSITION_MESSAGE);
     }

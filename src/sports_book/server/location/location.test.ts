@@ -4,7 +4,7 @@ import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
 import { DevConstants } from '@/common/config/DevConstants';
 import { geolocation } from '@/common/device/geolocation';
-import { playedLocation } from '@/common/device/playedLocation.web';
+import { simulatedLocation } from '@/common/device/simulatedLocation.web';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppStore } from '@/store/AppStore';
@@ -26,7 +26,7 @@ beforeEach(async () => {
   server.restrictions.push({ usa_state_code: 'UT', restriction_code: 15099, restriction_message: 'Something new.' });
   await PublicCoreApi.executeNonBlockingPingRequest();
   calls.length = 0;
-  playedLocation.access = 'granted';
+  simulatedLocation.access = 'granted';
   CommonLocationManager.setModeByRegionCode('ID');
 });
 
@@ -36,7 +36,7 @@ describe('the Radar check', () => {
     ['ID', 2, 'successGetRegionCode'],
     ['UT', 0, 'successGetRegionCode'],
     ['', 2, 'unableToParseRegionCode'],
-  ])('in "%s" gives status %d, and both halves of the header tell it', async (state, status, meta) => {
+  ])('in "%s" returns status %d, and both location fields of the header report it', async (state, status, meta) => {
     server.location.state = state;
     expect((await CoreLocationManager.init(false)).status).toBe(status);
     expect(CommonLocationManager.debugSourceInfo).toBe(
@@ -44,7 +44,7 @@ describe('the Radar check', () => {
     );
   });
 
-  test('a closed state comes with the line for the support', async () => {
+  test('a state where the app is unavailable returns debug info for support', async () => {
     server.location.state = 'WA';
     const digest = createHash('sha256').update('unknown_device_id').digest('hex');
     expect(await CoreLocationManager.init(true)).toEqual({
@@ -56,7 +56,7 @@ describe('the Radar check', () => {
   test.each([
     ['DENIED', 1],
     ['NOT_DETERMINED', 3],
-  ] as const)('permission %s gives status %d without a request', async (permission, status) => {
+  ] as const)('permission %s returns status %d without a request', async (permission, status) => {
     jest.spyOn(geolocation, 'getPermission').mockResolvedValue(permission);
     expect(await CoreLocationManager.init(true)).toEqual({ status, debugInfo: '' });
     expect(calls).toEqual([]);
@@ -65,9 +65,9 @@ describe('the Radar check', () => {
   test.each([
     ['silent', 'timeout'],
     ['failing', 'error'],
-  ])('a %s service raises, is counted as "%s", and changes no mode', async (access, counted) => {
+  ])('a %s service throws, is tracked as "%s", and changes no mode', async (access, counted) => {
     const track = jest.spyOn(MixPanelGeneral, 'trackLocationCheckStatus');
-    playedLocation.access = access;
+    simulatedLocation.access = access;
     await expect(finish(CoreLocationManager.init(true))).rejects.toThrow();
     expect(track.mock.calls).toEqual([[counted]]);
     expect([calls, AppUIModesManager.isExcludedMode]).toEqual([[], true]);
@@ -93,10 +93,14 @@ describe('the GPS check', () => {
   });
 
   test.each([
-    ['a refusal', () => (playedLocation.access = 'denied'), 9997],
-    ['a broken question', () => jest.spyOn(geolocation, 'requestPermission').mockRejectedValue(new Error()), 9997],
-    ['no position', () => (playedLocation.access = 'failing'), 9996],
-    ['no position in time', () => (playedLocation.access = 'silent'), 9996],
+    ['a denied permission', () => (simulatedLocation.access = 'denied'), 9997],
+    [
+      'a permission request that throws',
+      () => jest.spyOn(geolocation, 'requestPermission').mockRejectedValue(new Error()),
+      9997,
+    ],
+    ['no position', () => (simulatedLocation.access = 'failing'), 9996],
+    ['no position in time', () => (simulatedLocation.access = 'silent'), 9996],
     ['no reply', () => server.faults.add({ kind: 'lostRequest' }), 9995],
     ['a bad status', () => geocodeAs({ status: 'DENIED', results: [{ address_components: [state('TX')] }] }), 9995],
   ])('%s fails and changes no mode', async (_, arrange, error_code) => {

@@ -44,7 +44,7 @@ test('stored lines come first, in the order of their numbers, and none is overwr
   expect(storedLines()).toEqual({ 10: 'old 10', 11: 'early', 12: 'late' });
 });
 
-test('a line that could not be stored, and the note of that, take no stored line with them', () => {
+test('removing a line that could not be stored, and its error note, deletes no stored line', () => {
   const queue = new LogUploaderPersistentStorage();
   queue.init();
   jest.spyOn(keyValueStore, 'set').mockImplementationOnce(() => {
@@ -75,7 +75,7 @@ test('one upload at a time; after a failure the next comes with a new line, or a
   expect([server.uploadedLogs, storedLines()]).toEqual([['one\r\ntwo\r\nthree'], {}]);
 });
 
-test('the report on account and device always comes back', () => {
+test('the account and device report never throws', () => {
   const head = 'username: \naccount_id: 0\nauthorized: empty\nversion: 1.0.0.1\n\n=======\n\n';
   expect(EnvUtils.extractEnvData(true)).toMatch(new RegExp(`^${head}application: Quarn, .*\nuniqueId: \\w+$`, 's'));
   jest.spyOn(facts, 'deviceFacts').mockImplementation(() => {

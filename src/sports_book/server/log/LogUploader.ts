@@ -8,7 +8,7 @@ const queue = new LogUploaderPersistentStorage();
 let isFlushing = false;
 let reflushTimer: ReturnType<typeof setTimeout> | undefined;
 
-/** A running flush also takes the lines that are logged meanwhile. */
+/** A running flush also uploads the lines logged while it runs. */
 async function flush() {
   if (isFlushing) return;
   clearTimeout(reflushTimer);
@@ -27,7 +27,7 @@ async function flush() {
   }
 }
 
-/** Brings the log to the core server. A line stays on the device until the server has it. */
+/** Uploads the log to the core server. A line stays on the device until the server has it. */
 export const LogUploader = {
   init() {
     queue.init();

@@ -1,6 +1,6 @@
 export interface LogLine {
   readonly text: string;
-  /** Its number in the device's store; none for a line that lives in memory only. */
+  /** The line's number in device storage; undefined for a line that is only in memory. */
   storedAs?: number;
 }
 
@@ -12,7 +12,7 @@ const SEPARATOR = '\r\n';
 export class LogUploaderMemoryStorage {
   protected pendingMessages: LogLine[] = [];
 
-  /** Whole lines, up to the one that passes the snippet's length. */
+  /** Returns whole lines, up to and including the one that exceeds `SNIPPET_LENGTH`. */
   getNextSnippetForUpload(): readonly [lineCount: number, text: string] {
     const lines: string[] = [];
     let length = -SEPARATOR.length;

@@ -14,9 +14,9 @@ const storedNumbers = () =>
     .filter(Number.isInteger)
     .sort((a, b) => a - b);
 
-/** Mirrors the queue into the device's store. It goes there directly, for `PersistentStorage` hides its failures. */
+/** Mirrors the queue to device storage. Uses `keyValueStore` directly because `PersistentStorage` swallows errors. */
 export class LogUploaderPersistentStorage extends LogUploaderMemoryStorage {
-  /** Unknown until the stored lines have been read; a line stored earlier could overwrite one of them. */
+  /** Undefined until the stored lines are read; writing a line before then could overwrite one of them. */
   private nextNumber: number | undefined;
 
   init() {

@@ -2,7 +2,7 @@ import { once } from 'es-toolkit/function';
 
 import { AppStateManager } from '@/common/AppStateManager';
 import { AppUIModesManager } from '@/common/AppUIModesManager';
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
@@ -34,7 +34,7 @@ import { startPlatform } from './startPlatform';
 export interface StartUpDisplay {
   show(): void;
   hide(): void;
-  /** The code is -1 for a failure that has none. */
+  /** `code` is -1 if the failure has no error code. */
   showError(message: string, title: string, code: number): void;
 }
 
@@ -54,7 +54,7 @@ const keepPinging = once(() => {
 
 function enableBackgroundRefresh() {
   MemoryStorage.enableBackgroundRefresh = true;
-  void guarded('InAppPurchasesBackendImpl.init', () => InAppPurchasesBackendImpl.instance.init());
+  void logFailure('InAppPurchasesBackendImpl.init', () => InAppPurchasesBackendImpl.instance.init());
 }
 
 function fetchDataFromServer() {
@@ -65,33 +65,33 @@ function fetchDataFromServer() {
   ]);
 }
 
-/** One run from the splash, or from a passed location check, to the first screen. A log-out overtakes it. */
+/** One start-up run, from the splash or a passed location check to the first screen. A log-out cancels it. */
 class DataStartUp {
   private readonly session = new SessionGuard();
 
   constructor(private readonly display: StartUpDisplay) {}
 
-  fromTheBeginning = () =>
+  runFromStart = () =>
     this.reportingFailure(async () => {
-      await guarded('cleanupUnusedData', PersistentStorage.cleanupUnusedData);
+      await logFailure('cleanupUnusedData', PersistentStorage.cleanupUnusedData);
       await AppTokensManager.initOnStartup();
       this.display.show();
-      // Its reply also names the location vendor and the restricted states.
+      // The ping reply also includes the location vendor and the restricted states.
       await PublicCoreApi.executeSyncTimeWithServerRequest();
       SportsBookMonitor.init();
       keepPinging();
-      // A vendor that the app does not know lets nobody play unchecked.
+      // An unknown vendor falls back to the Radar check, so that nobody plays unchecked.
       await (CommonLocationManager.isInternalLocationVendor ? this.internalGate() : this.radarGate());
     });
 
-  fromThePassedGate = () => this.reportingFailure(() => this.loadData());
+  runAfterLocationCheck = () => this.reportingFailure(() => this.loadData());
 
   private async internalGate() {
     if (DevConstants.disabledLocationVerification) return this.loadData();
     const region = await LegacyLocationManager.verifyLocationByIp();
     if (AppUIModesManager.isDefaultMode) return this.loadData();
     this.display.hide();
-    RestrictedModalService.show(region, this.fromThePassedGate, false);
+    RestrictedModalService.show(region, this.runAfterLocationCheck, false);
     enableBackgroundRefresh();
   }
 
@@ -137,11 +137,11 @@ class DataStartUp {
   }
 }
 
-/** Takes the app from the boot splash to its first screen. Nothing here raises, and all of it may run again. */
+/** Takes the app from the boot splash to its first screen. These functions never throw and are safe to rerun. */
 export const InitAppProvider = {
   init: startPlatform,
-  /** Tokens, clock, location gate, first data, first screen. */
-  initDataProvider: (display: StartUpDisplay) => new DataStartUp(display).fromTheBeginning(),
-  /** First data and first screen, for a user whose location has just been checked. */
-  verifyDataProvider: (display = overlays) => new DataStartUp(display).fromThePassedGate(),
+  /** Restores the tokens, syncs the clock, checks the location, loads the initial data and opens the first screen. */
+  initDataProvider: (display: StartUpDisplay) => new DataStartUp(display).runFromStart(),
+  /** Loads the initial data and opens the first screen, for a user whose location has just been checked. */
+  verifyDataProvider: (display = overlays) => new DataStartUp(display).runAfterLocationCheck(),
 };

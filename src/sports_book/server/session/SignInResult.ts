@@ -1,6 +1,6 @@
 import { QuarnException } from '@/common/errors/QuarnException';
 
-/** How a sign-in ends that has not failed: signed in, or at a gate that the user must pass first. */
+/** The result of a sign-in that did not fail: signed in, or stopped at a gate (a step the user must complete first). */
 export enum SignInResult {
   CONST_321_SIGNED_IN = 321,
   CONST_1903_PROFILE_NOT_COMPLETED = 1903,
@@ -15,16 +15,16 @@ const gateTexts: ReadonlyMap<SignInResult, string> = new Map([
 ]);
 
 /** The sign-in with saved tokens reports a gate as an exception of the same code. */
-export function raiseIfGate(result: SignInResult) {
+export function throwIfGate(result: SignInResult) {
   const text = gateTexts.get(result);
   if (text) throw new QuarnException(result, text);
 }
 
-/** The gate that a failure stands for; undefined for a true failure. */
+/** Returns the gate that an exception represents, or undefined for a real failure. */
 export const gateOf = (failure: unknown): SignInResult | undefined =>
   failure instanceof QuarnException && gateTexts.has(failure.error_code) ? failure.error_code : undefined;
 
-/** Of the answer of any blocking sign-in, whichever way it reports a gate; undefined for a true failure. */
+/** Reads the result of any blocking sign-in, from its code or its exception. Returns undefined for a real failure. */
 export const signInResultOf = (answer: {
   readonly resultCode: number | null;
   readonly exception: QuarnException | null;

@@ -1,4 +1,4 @@
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { SessionNumber } from '@/common/async/SessionNumber';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
@@ -24,12 +24,12 @@ import { AppLogoutAction } from '@/store/actions/account';
 
 import { openStack } from './enterApp';
 import { loadAndVerifyUserAccount } from './loadAndVerifyUserAccount';
-import { raiseIfGate } from './SignInResult';
+import { throwIfGate } from './SignInResult';
 
 export interface LoginData {
-  /** "phone:" and the number, or "email:" and the address. */
+  /** "phone:" plus the phone number, or "email:" plus the email address. */
   readonly login_token: string;
-  /** The password or the texted code; the empty text asks for a code. */
+  /** The password or the SMS code. An empty string requests a code. */
   readonly password: string;
 }
 
@@ -43,10 +43,10 @@ export interface SignUpData extends LoginData {
 export type SocialBackend = 'google-oauth2' | 'apple-id';
 export type ProviderStep = () => Promise<{ readonly token: string; readonly details: string }>;
 
-/** The password grant always goes under this name; its password is the JSON text of the real login data. */
+/** The password grant always uses this username; its password field carries the real login data as JSON. */
 const PROTOCOL_USERNAME = 'quarn_v2_auth';
 
-/** Every way into an account, and the way out. Hand the `signInResultOf` an answer to `enterApp`. */
+/** Sign-in, sign-up and log-out. After a sign-in, call `enterApp(signInResultOf(answer))`. */
 export class SportsBookSignInBIF extends AbstractBIF {
   static buildAuthRequestMeta() {
     return {
@@ -87,7 +87,7 @@ export class SportsBookSignInBIF extends AbstractBIF {
     });
   }
 
-  /** Shows no dialog, and answers a gate as a failure. */
+  /** Shows no dialog, and returns a gate as a failure. */
   static blockingAuthenticateWithSavedTokensOnStartup() {
     return this.commonXBlockingOperation(
       AppConfig.modalProgressBarEnforceIndicatorMode,
@@ -97,33 +97,33 @@ export class SportsBookSignInBIF extends AbstractBIF {
     );
   }
 
-  /** Raises its failures, and a gate too. */
+  /** Throws on failure, and also when the account stops at a gate. */
   static async authenticateWithSavedTokensOnStartup() {
     const result = await loadAndVerifyUserAccount(new SessionGuard());
-    raiseIfGate(result);
+    throwIfGate(result);
     return DefaultBIFResponse.create_for_resultCode(result);
   }
 
   static readonly logout = () => {
     Logger.logMessage('[Auth] Log out');
-    // From here on nothing that is under way can bring the user back.
-    SessionNumber.raise();
+    // Invalidates all work in flight, so that a late reply cannot sign the user back in.
+    SessionNumber.increment();
     AppTokensManager.forgetAuthTokens();
     PersistentStorage.resetAuthTokens();
     PersistentStorage.updateLoggedAccountStatusOnLogout();
     Analytics.logOut();
-    void guarded('CoreLocationManager.forgetUser', CoreLocationManager.forgetUser);
+    void logFailure('CoreLocationManager.forgetUser', CoreLocationManager.forgetUser);
     if (!AppConfig.keepAppOpenedOnLogout) return exitApp();
 
     PubNubManager.resetChatClient();
     MemoryStorage.resetOnLogout();
     AppLogoutAction.dispatchLogout();
-    // Only now that the ticket is empty, or the feed would take its topics along.
+    // Must run after the ticket is cleared, or the new connection would subscribe to its topics.
     TorvelBackend.onNewAuthToken(ANONYMOUS_AUTH_TOKEN);
     openStack({ name: 'SplashScreen' });
   };
 
-  /** The way out of a failed start. Only a developer loses the tokens, with the server that did not answer. */
+  /** Exits after a failed start-up. A dev build instead logs out and resets the selected server. */
   static readonly logoutSaveSessionCredentials = () => {
     if (!DevConstants.isDevMode) return exitApp();
     PersistentStorage.resetServerOnDevBuildStartupError();

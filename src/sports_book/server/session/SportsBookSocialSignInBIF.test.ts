@@ -12,7 +12,7 @@ beforeEach(() => {
   const user = { id: 'g1', email: 'sam@example.com', givenName: 'Sam', familyName: null };
   jest.spyOn(googleSignIn, 'chooseUser').mockResolvedValue(user);
   jest.spyOn(googleSignIn, 'getAccessToken').mockResolvedValue('google-token');
-  // As for everybody who has not signed in with Google before.
+  // This is what happens for any user who has not signed in with Google before.
   jest.spyOn(googleSignIn, 'revokeAccess').mockRejectedValue(coded('SIGN_IN_REQUIRED'));
   const credential = { user: 'a1', email: null, fullName: null, identityToken: 'apple-token', realUserStatus: 2 };
   jest.spyOn(appleSignIn, 'request').mockResolvedValue(credential);
@@ -33,9 +33,9 @@ test.each([
     'apple-token',
     '{"provider_user_id":"a1","provider_email":"","provider_givenName":"","provider_familyName":"","provider_realUserStatus":"2002"}',
   ],
-] as const)('%s exchanges the token and the profile', async (road, backend, token, details) => {
+] as const)('%s exchanges the token and the profile', async (method, backend, token, details) => {
   const { calls } = await connectApp({ phone: null });
-  expect((await finish(Social[road]())).resultCode).toBe(1903);
+  expect((await finish(Social[method]())).resultCode).toBe(1903);
   expect(Object.fromEntries(new URLSearchParams(calls[0]?.body))).toMatchObject({ backend, token, details });
 });
 
@@ -66,7 +66,7 @@ test.each([
   [2624, '(error.code: ERR_REQUEST_FAILED, error.message: )', apple(coded('ERR_REQUEST_FAILED'))],
   [2601, '[detected unknown code (error.code: X, error.message: odd)]', apple(coded('X', 'odd'))],
   [2602, 'Unexpected error from Apple ID SDK', apple(undefined)],
-])('a provider that fails with %d shows "%s", and the server hears nothing', async (code, message, signIn) => {
+])('a provider that fails with %d shows "%s", and sends no request', async (code, message, signIn) => {
   const { calls } = await connectApp({ phone: null });
   expect((await finish(signIn())).exception?.error_code).toBe(code);
   expect(select(AppSelectors.coreAppUI).modalDialogMessage).toContain(message);

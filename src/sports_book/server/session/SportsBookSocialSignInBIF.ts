@@ -23,7 +23,7 @@ const appleFailures: Readonly<Record<string, number>> = {
     Failure.ERROR_2625__SDK_APPLEID__SDK_ERROR_APPLEAUTHENTICATION_SIGNINASYNC_APPLE_AUTHENTICATION_UNAVAILABLE,
 };
 
-/** What a provider's SDK has raised may be anything. */
+/** A provider's SDK can throw a value of any shape. */
 function readFailure(failure: unknown) {
   const { code = '', message = '' }: { code?: unknown; message?: unknown } = Object(failure);
   return {
@@ -33,8 +33,8 @@ function readFailure(failure: unknown) {
   };
 }
 
-/** Runs a step whose failures, but for those that have a code of ours already, get this one. */
-async function failingAs<Result>(code: number, step: string, work: () => Result | Promise<Result>) {
+/** Runs a step and rethrows its errors with `code`, unless they are already a `QuarnException`. */
+async function withErrorCode<Result>(code: number, step: string, work: () => Result | Promise<Result>) {
   try {
     return await work();
   } catch (failure) {
@@ -57,7 +57,7 @@ const detailsOf = (
     provider_realUserStatus: realUserStatus,
   });
 
-/** Sign-in, and sign-up, by an account of Google or Apple. */
+/** Sign-in and sign-up with a Google or Apple account. */
 export class SportsBookSocialSignInBIF extends SportsBookSignInBIF {
   static signInWithGoogle() {
     return this._commonSocialSignIn('google-oauth2', Failure.ERROR_2599__SDK_GOOGLE__UNKNOWN_ERROR, async () => {
@@ -77,23 +77,23 @@ export class SportsBookSocialSignInBIF extends SportsBookSignInBIF {
   }
 
   private static _commonSocialSignIn(backend: SocialBackend, unexpectedCode: number, step: ProviderStep) {
-    return this.xloginWithSocialToken(backend, () => failingAs(unexpectedCode, backend, step));
+    return this.xloginWithSocialToken(backend, () => withErrorCode(unexpectedCode, backend, step));
   }
 
-  /** So that the account chooser shows every time. It fails when nobody is signed in, which is as good. */
+  /** Signs out so that the account chooser always shows. Fails when nobody is signed in, which is harmless. */
   private static _signInWithGoogleSignOut() {
     const ignore = () => {};
     return googleSignIn.revokeAccess().then(() => void googleSignIn.signOut().catch(ignore), ignore);
   }
 
   private static _signInWithGoogleConfigure() {
-    return failingAs(Failure.ERROR_2501__SDK_GOOGLE__SDK_ERROR_GOOGLESIGNIN_CONFIGURE, 'configure', () =>
+    return withErrorCode(Failure.ERROR_2501__SDK_GOOGLE__SDK_ERROR_GOOGLESIGNIN_CONFIGURE, 'configure', () =>
       googleSignIn.configure(AppConfig.googleClientId),
     );
   }
 
   private static _signInWithGooglePlayServicesCheck() {
-    return failingAs(
+    return withErrorCode(
       Failure.ERROR_2502__SDK_GOOGLE__SDK_ERROR_GOOGLESIGNIN_HASPLAYSERVICES,
       'Play services check',
       () => googleSignIn.requirePlayServices(),
@@ -101,7 +101,7 @@ export class SportsBookSocialSignInBIF extends SportsBookSignInBIF {
   }
 
   private static async _signInWithGoogleSignIn() {
-    const raise = (failure: unknown): never => {
+    const rethrow = (failure: unknown): never => {
       const { code, summary } = readFailure(failure);
       if (!code) throw new Failure(Failure.ERROR_2504__SDK_GOOGLE__SDK_ERROR_GOOGLESIGNIN_SIGN_IN_UNKNOWN, summary);
       const known = googleFailures[code];
@@ -111,9 +111,9 @@ export class SportsBookSocialSignInBIF extends SportsBookSignInBIF {
         `detected unknown code ${summary}`,
       );
     };
-    const user = await googleSignIn.chooseUser().catch(raise);
+    const user = await googleSignIn.chooseUser().catch(rethrow);
     if (!user) throw new Failure(Failure.ERROR_2531__SDK_GOOGLE__SIGN_IN_CANCELLED, 'cancelled');
-    const token = await googleSignIn.getAccessToken().catch(raise);
+    const token = await googleSignIn.getAccessToken().catch(rethrow);
     if (!token) throw new Failure(Failure.ERROR_2521__SDK_GOOGLE__NO_ACCESS_TOKEN, 'no access token');
     return { token, details: detailsOf(user.id, user.email, user) };
   }

@@ -1,5 +1,5 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { guarded } from '@/common/async/guarded';
+import { logFailure } from '@/common/async/logFailure';
 import { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { getTrackingStatus } from '@/common/device/tracking';
 import { RootNavigation, type StackEntry } from '@/common/navigation/RootNavigation';
@@ -13,25 +13,25 @@ const HOME: StackEntry = { name: 'HomeScreenTabs' };
 
 export const openStack = (...routes: StackEntry[]) => RootNavigation.reset({ index: routes.length - 1, routes });
 
-/** Leaves this one screen above the home tabs. Tabs that are open already stay as they were left. */
+/** Resets the stack to the home tabs with this screen on top. Tabs that are already open keep their state. */
 export function openAboveHome(screen: StackEntry) {
   const open = RootNavigation.getRootState()?.routes.find(({ name }) => name === HOME.name);
   const home = { ...HOME, key: open?.key, state: open?.state };
   openStack(home, screen);
 }
 
-/** What iOS shows once, before the home tabs first open. */
+/** Returns the home tabs, or on iOS a one-time screen that must come before them. */
 async function firstScreen(): Promise<StackEntry> {
   if (!AppUtilsCore.isPlatformIos) return HOME;
   const isSignedIn = AppSelectors.isAuthenticated(AppStore.staticGetState());
   if (!isSignedIn && !PersistentStorage.areSportsBookOnboardScreensDisplayed()) return { name: 'OnboardingScreen' };
-  const tracking = await guarded('getTrackingStatus', getTrackingStatus);
+  const tracking = await logFailure('getTrackingStatus', getTrackingStatus);
   return tracking === 'not-determined' ? { name: 'TrackingTransparencyScreen' } : HOME;
 }
 
 /**
- * The one rule for every road into the app, at its start and after a sign-in; a visitor gives no result.
- * A gate opens above the home tabs, so that back leads there, and no screen of the road stays in the stack.
+ * Opens the right screen after the start-up or a sign-in. `result` is undefined for a signed-out user.
+ * A gate's screen opens on top of the home tabs, so that Back leads there and no sign-in screen stays in the stack.
  */
 export async function enterApp(
   result?: SignInResult,
@@ -46,7 +46,7 @@ export async function enterApp(
     case SignInResult.CONST_1906_TERMS_NOT_ACCEPTED:
       return openAboveHome({ name: 'TermsOfUseAcceptanceScreen' });
     default:
-      // Tabs that are open already keep their place.
+      // Tabs that are already open keep their state.
       return isStarting ? openStack(await firstScreen()) : RootNavigation.navigate('HomeScreenTabs');
   }
 }

@@ -1,5 +1,5 @@
-import { guarded } from '@/common/async/guarded';
-import { within } from '@/common/async/within';
+import { logFailure } from '@/common/async/logFailure';
+import { resultWithin } from '@/common/async/resultWithin';
 import { Logger } from '@/common/Logger';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { DeviceUptimeClock } from '@/common/time/DeviceUptimeClock';
@@ -21,7 +21,7 @@ import { CoreStateAction } from '@/store/actions/serverState';
 
 import { SignInResult } from './SignInResult';
 
-/** A slower social profile arrives when the user is already in. */
+/** Sign-in waits this long for the social profile; a slower one is stored when it arrives. */
 const SOCIAL_PROFILE_WAIT_MILLIS = 2000;
 
 async function loadAccount() {
@@ -44,17 +44,17 @@ function gateBefore(account: TempAccount) {
   return account.is_accept_terms_of_use_required ? SignInResult.CONST_1906_TERMS_NOT_ACCEPTED : undefined;
 }
 
-/** The user is signed in by now, whatever becomes of these. */
+/** The user is already signed in here, and stays so even if these services fail. */
 async function startUserServices(user: UserRecord) {
   Analytics.init(user);
-  void guarded('initUserDataOnAuthSuccess', () => CoreLocationManager.initUserDataOnAuthSuccess(user));
+  void logFailure('initUserDataOnAuthSuccess', () => CoreLocationManager.initUserDataOnAuthSuccess(user));
   const session = new SessionGuard();
-  const socialProfile = guarded('safeBackgroundGetUserProfile', () =>
+  const socialProfile = logFailure('safeBackgroundGetUserProfile', () =>
     SocialFeedAPI.safeBackgroundGetUserProfile(SocialUtils.toValidUserFkey(user.userId), user.username),
   );
-  // That reply says where the chat's token is to be had. No screen waits for the chat and its large SDK.
+  // The profile reply contains the chat token endpoint. No screen waits for the chat and its large SDK.
   void socialProfile.then(() => (session.isCurrent ? PubNubManager.init(user.userId) : undefined));
-  await within(SOCIAL_PROFILE_WAIT_MILLIS, socialProfile);
+  await resultWithin(SOCIAL_PROFILE_WAIT_MILLIS, socialProfile);
 }
 
 async function completeSignIn(reply: SportsBookResponse) {
@@ -70,7 +70,7 @@ async function completeSignIn(reply: SportsBookResponse) {
   Logger.logMessage('[Auth] Finish account authentication successfully.');
 }
 
-/** Where every way in ends, once tokens are held. Those of an account that stops at a gate are not stored. */
+/** The last step of every sign-in, once there are tokens. They are not persisted if the account stops at a gate. */
 export async function loadAndVerifyUserAccount(session: SessionGuard): Promise<SignInResult> {
   session.assertCurrent();
   Logger.logMessage('[Auth] Start account authentication');

@@ -7,7 +7,7 @@ import * as bootSplash from '@/common/device/bootSplash';
 import { crashReporter } from '@/common/device/crashReporter';
 import * as exit from '@/common/device/exitApp';
 import { keyValueStore } from '@/common/device/keyValueStore';
-import { playedLocation } from '@/common/device/playedLocation.web';
+import { simulatedLocation } from '@/common/device/simulatedLocation.web';
 import { requestTracking } from '@/common/device/tracking';
 import { RootNavigation, type StackEntry } from '@/common/navigation/RootNavigation';
 import { RestrictedModalService } from '@/common/overlays/RestrictedModalService';
@@ -54,7 +54,7 @@ beforeEach(async () => {
   PubNubManager.resetChatClient();
   keyValueStore.clearAll();
   await AppTokensManager.initOnStartup();
-  playedLocation.access = 'granted';
+  simulatedLocation.access = 'granted';
   MemoryStorage.enableBackgroundRefresh = false;
   stack = [{ name: 'SplashScreen' }];
   jest.spyOn(RootNavigation, 'reset').mockImplementation(({ routes }) => void (stack = routes));
@@ -72,7 +72,7 @@ function saveTokensOf(phone: string) {
   PersistentStorage.saveAuthTokens('prod', access_token, refresh_token, 'test', 1);
 }
 
-/** Gives what the splash shows in the end: "busy", "idle" or the code of a failure. */
+/** Returns the final state of the splash: "busy", "idle" or the code of a failure. */
 async function startUp() {
   let shown: string | number = 'idle';
   await finish(
@@ -118,8 +118,8 @@ describe('start-up', () => {
 
   test.each([
     ['no clock', losing('Ping'), 1001],
-    ['no position', () => (playedLocation.access = 'failing'), -1],
-    ['no position in time', () => (playedLocation.access = 'silent'), 9996],
+    ['no position', () => (simulatedLocation.access = 'failing'), -1],
+    ['no position in time', () => (simulatedLocation.access = 'silent'), 9996],
     ['no confirmation of the position', losing('Register_Radar'), 1001],
     ['no region for the IP address', noRegion, 9998],
     ['no account', losing('sports_book_check'), 1001],
@@ -132,7 +132,7 @@ describe('start-up', () => {
     expect(stack).toEqual([{ name: 'SplashScreen' }]);
     expect(MemoryStorage.enableBackgroundRefresh).toBe(false);
 
-    playedLocation.access = 'granted';
+    simulatedLocation.access = 'granted';
     server.location.state = 'TX';
     await startUp();
     expect(stack).toEqual([HOME]);
@@ -142,16 +142,16 @@ describe('start-up', () => {
     ['radar', 'unasked', 'TX', 2],
     ['radar', 'denied', 'TX', 1],
     ['radar', 'granted', 'WA', 0],
-    ['a vendor of the future', 'granted', 'WA', 0],
+    ['an unknown vendor', 'granted', 'WA', 0],
   ])('%s, location %s in %s: the gate stops with status %d', async (vendor, access, region, status) => {
     server.location = { vendor, state: region };
-    playedLocation.access = access;
+    simulatedLocation.access = access;
     await startUp();
     expect(stack).toMatchObject([{ name: 'VerifyLocationScreen', params: { locationState: { status } } }]);
     expect(calls.filter(({ body }) => body.includes('Public_Feed_Sync'))).toEqual([]);
   });
 
-  test('a restricted IP address leaves the rest to the dialog', async () => {
+  test('a restricted IP address pauses the start-up at the restriction dialog', async () => {
     await asReturningUser();
     server.location = { vendor: 'internal', state: 'ID' };
     jest.spyOn(DevConstants, 'enforceLegacyIPDetectedState', 'get').mockReturnValue('');
@@ -164,7 +164,7 @@ describe('start-up', () => {
     expect(stack).toEqual([HOME]);
   });
 
-  test('tokens that the server has revoked fail one start; the next one is a visitor’s', async () => {
+  test('tokens that the server has revoked fail one start; the next one starts signed out', async () => {
     await asReturningUser();
     saveTokensOf(phones.player);
     server.tokens.revoke();
@@ -175,7 +175,7 @@ describe('start-up', () => {
 });
 
 describe('sign-in', () => {
-  test('the login data travel as the password of the grant, and the tokens are stored', async () => {
+  test('the login data is sent as the password of the grant, and the tokens are stored', async () => {
     expect(await signIn('jordan_picks')).toMatchObject({ is_error: false, resultCode: 321 });
     const grant = new URLSearchParams(calls[0]!.body);
     expect(grant.get('username')).toBe('quarn_v2_auth');
@@ -188,13 +188,13 @@ describe('sign-in', () => {
     expect(storedTokens()).not.toBe('');
   });
 
-  test('a wrong password is a failure, and no gate', async () => {
+  test('a wrong password is a failure, not a gate', async () => {
     const answer = await signIn('jordan_picks', 'wrong');
     expect([answer.exception?.error_code, signInResultOf(answer)]).toEqual([2001, undefined]);
     expect(AppTokensManager.hasSavedCredentials).toBe(false);
   });
 
-  test('an account at a gate keeps its tokens in memory only; with them the gate is a silent failure', async () => {
+  test('an account at a gate keeps its tokens in memory only; signing in with them fails silently', async () => {
     expect(signInResultOf(await signIn('pat_nophone'))).toBe(1905);
     expect(state().app).toMatchObject({ authenticated: false, tempUserAccount: { username: 'pat_nophone' } });
     expect(storedTokens()).toBe('');
@@ -204,7 +204,7 @@ describe('sign-in', () => {
     expect(state().coreAppUI.isModalDialogVisible).toBe(false);
   });
 
-  test('a provider’s new account meets the profile gate first, above the open tabs, and then the next', async () => {
+  test('a provider’s new account opens the profile gate above the open tabs, then the next gate', async () => {
     stack = [HOME, { name: 'SignUpScreen' }];
     const answer = await finish(BIF.xloginWithSocialToken('apple-id', async () => ({ token: 't', details: '{}' })));
     await enterApp(signInResultOf(answer));
@@ -218,7 +218,7 @@ describe('sign-in', () => {
 });
 
 describe('log-out', () => {
-  test('two users in turn: nothing of the first, not even what was under way, reaches the second', async () => {
+  test('two users in turn: nothing of the first, not even a reply in flight, reaches the second', async () => {
     await asReturningUser();
     saveTokensOf(phones.verified);
     server.faults.add({ kind: 'delayedReply', on: 'Get_Chat_Token', millis: 9000 });
@@ -264,14 +264,14 @@ describe('log-out', () => {
     expect(PubNubManager.ChatSdkInstance).toBeNull();
   });
 
-  test('a sign-in that it overtakes signs nobody in', async () => {
+  test('cancels a sign-in that is in flight', async () => {
     server.faults.add({ kind: 'delayedReply', on: 'sports_book_check', millis: 500 });
     setTimeout(BIF.logout, 100);
     expect((await signIn('jordan_picks')).is_error).toBe(true);
     expect([state().app.authenticated, storedTokens()]).toEqual([false, '']);
   });
 
-  test('where the app ends with it, the tokens have gone by then; "Exit" of a store build keeps them', async () => {
+  test('clears the tokens before it exits the app; "Exit" in a release build keeps them', async () => {
     const tokensAtExit: boolean[] = [];
     jest.spyOn(exit, 'exitApp').mockImplementation(() => void tokensAtExit.push(storedTokens() !== ''));
     await signIn('jordan_picks');
@@ -283,8 +283,8 @@ describe('log-out', () => {
   });
 });
 
-// Last, for the analytics client starts once in a process.
-test('services that fail or never answer hold up neither the start nor a sign-in', async () => {
+// Must be last, because the analytics client starts only once per process.
+test('services that fail or never answer block neither the start nor a sign-in', async () => {
   const fail = () => {
     throw new Error('broken');
   };

@@ -2,8 +2,8 @@ import { StatusBar } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { guarded } from '@/common/async/guarded';
-import { within } from '@/common/async/within';
+import { logFailure } from '@/common/async/logFailure';
+import { resultWithin } from '@/common/async/resultWithin';
 import { DevConstants } from '@/common/config/DevConstants';
 import { hideBootSplash } from '@/common/device/bootSplash';
 import { crashReporter } from '@/common/device/crashReporter';
@@ -15,8 +15,8 @@ import { AppsflyerAttribution } from '@/server/analytics/AppsflyerAttribution';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelWrapper } from '@/server/analytics/MixPanelWrapper';
 
-/** How long a step is waited for by the one that would like to come after it. */
-const PATIENCE_MILLIS = 3000;
+/** The longest that a start-up step may delay the next one. */
+const STEP_TIMEOUT_MILLIS = 3000;
 
 function styleStatusBar() {
   StatusBar.setBarStyle('light-content');
@@ -25,21 +25,21 @@ function styleStatusBar() {
 
 async function startAttribution() {
   if (DevConstants.isAppsflyerDisabled) return;
-  await within(PATIENCE_MILLIS, guarded('AppsflyerAttribution.init', AppsflyerAttribution.init));
+  await resultWithin(STEP_TIMEOUT_MILLIS, logFailure('AppsflyerAttribution.init', AppsflyerAttribution.init));
   await AppsflyerWrapper.init();
 }
 
-/** Each service starts on its own, so that none can hold up or fail another. Completes when the boot splash has gone. */
+/** Starts each service independently, so none can block or fail another. Resolves once the boot splash is hidden. */
 export async function startPlatform() {
   Logger.init();
   DeviceUptimeClock.init();
-  void guarded('crashReporter.init', () => crashReporter.init(RootNavigation.navigationRef));
-  void guarded('styleStatusBar', styleStatusBar);
-  await within(PATIENCE_MILLIS, guarded('loadFonts', loadFonts));
-  await guarded('hideBootSplash', hideBootSplash);
-  // Their SDKs are evaluated while the first request is on its way.
+  void logFailure('crashReporter.init', () => crashReporter.init(RootNavigation.navigationRef));
+  void logFailure('styleStatusBar', styleStatusBar);
+  await resultWithin(STEP_TIMEOUT_MILLIS, logFailure('loadFonts', loadFonts));
+  await logFailure('hideBootSplash', hideBootSplash);
+  // Deferred, so that these SDKs are evaluated while the first request is in flight.
   setTimeout(() => {
     void MixPanelWrapper.init();
-    void guarded('startAttribution', startAttribution);
+    void logFailure('startAttribution', startAttribution);
   });
 }

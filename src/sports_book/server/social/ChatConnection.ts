@@ -13,7 +13,7 @@ import { SocialFeedAPI } from './SocialFeedAPI';
 
 type Operation<Result> = (client: ChatClient) => Result | Promise<Result>;
 
-/** A token counts as expired this long before its end. */
+/** A token counts as expired this long before its actual expiry. */
 const EXPIRY_MARGIN_MILLIS = 20_000;
 
 /** The SDK is large, so it is evaluated when a chat first starts, not when the app does. */
@@ -37,7 +37,7 @@ async function refreshToken() {
   return token;
 }
 
-/** The signed-in user's chat client, from sign-in to log-out, and the care of its access token. */
+/** Owns the user's chat client from sign-in to log-out, and refreshes its access token. */
 export class ChatConnection {
   private client: ChatClient | null = null;
   private resumeHandle: number | undefined;
@@ -52,7 +52,7 @@ export class ChatConnection {
     return !this.client || this.client.tokenEnd - EXPIRY_MARGIN_MILLIS <= ServerClock.server_stamp_millis(false);
   }
 
-  /** Never raises: after a failure the chat stays unavailable until the next sign-in. */
+  /** Never throws: after a failure the chat stays unavailable until the next sign-in. */
   async init(userId: number) {
     if (this.client) return;
     const session = new SessionGuard();
@@ -73,13 +73,13 @@ export class ChatConnection {
     try {
       client?.stop();
     } catch (failure) {
-      Logger.logMessage(`PubNubManager.resetChatClient() failed: ${failure}`); // the log-out must go on
+      Logger.logMessage(`PubNubManager.resetChatClient() failed: ${failure}`); // the log-out must continue
     }
   }
 
   /**
-   * The way to call the chat service. When the token has expired or is refused, the operation runs (once more) with a
-   * new one; when none can be had, the user is told and the result is undefined. Every other failure is raised.
+   * Wraps every call to the chat service. If the token has expired or is rejected, the operation runs (again) with a
+   * new one. If the refresh fails, shows a dialog and resolves to undefined. Any other error is thrown.
    */
   async withToken<Result>(operation: Operation<Result>): Promise<Result | undefined> {
     const { client } = this;
@@ -95,7 +95,7 @@ export class ChatConnection {
     return this.handleUnauthorisedError(operation, client, tokenNumber);
   }
 
-  /** The repeat is the operation itself, never `withToken`: one refusal costs one refresh and one repeat at most. */
+  /** Retries `operation` directly, not through `withToken`, so a rejection causes at most one refresh and one retry. */
   private async handleUnauthorisedError<Result>(operation: Operation<Result>, client: ChatClient, refused: number) {
     const isLoggedOut = () => client !== this.client;
     if (isLoggedOut()) return undefined;

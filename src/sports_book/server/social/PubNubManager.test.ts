@@ -38,7 +38,7 @@ function logOut() {
   chat.resetChatClient();
 }
 
-/** Subscribes, and gives the list into which the messages arrive. */
+/** Subscribes, and returns the array that collects incoming messages. */
 async function listen(channel = CHANNEL) {
   const { sdk } = chat.ChatSdkInstance!;
   const heard: ChatEnvelope[] = [];
@@ -83,7 +83,7 @@ describe('a message', () => {
     expect((await chat.ChatSdkInstance!.sdk.objects.getUUIDMetadata()).data.email).toBe(me.account.email);
   });
 
-  test('is from whom the service says, whoever it claims to be from', async () => {
+  test('is attributed to the sender that the service reports, not the one it claims', async () => {
     const heard = await listen();
     const forged = { text: 'free coins', sender: { id: 'qobj__sb_user_profile__1', name: 'NovaLane' } };
     await chat.withToken((client) => client.send(CHANNEL, forged));
@@ -93,7 +93,7 @@ describe('a message', () => {
     }
   });
 
-  test('takes reactions, edits and one report', async () => {
+  test('accepts reactions, edits and one report', async () => {
     await chat.sendMessage(CHANNEL, 'helo');
     await chat.sendMessage(CHANNEL, 'another');
     const { timetoken } = (await history())[0]!;
@@ -121,11 +121,11 @@ describe('the token', () => {
     ['is refused as expired', () => server.chat.tokens.expire(me.userKey)],
     ['is revoked', () => server.chat.tokens.revoke(me.userKey)],
     ['runs out', () => server.advance(60 * MINUTE)],
-  ])('that %s is renewed once, and no message is lost or doubled', async (_, endToken) => {
+  ])('that %s is renewed once, and no message is lost or duplicated', async (_, endToken) => {
     const heard = await listen();
-    server.faults.add({ kind: 'delay', millis: 300, on: 'Get_Chat_Token' }); // so that all are refused meanwhile
+    server.faults.add({ kind: 'delay', millis: 300, on: 'Get_Chat_Token' }); // so all calls are rejected meanwhile
     endToken();
-    // The first ends a long poll that is under way, so that the subscription is refused too, and misses the second.
+    // The first ends a pending long poll, so the subscription is rejected too and misses the second message.
     server.chat.messages.say(CHANNEL, 'other', { text: 'a' });
     const sends = ['c', 'd', 'e'].map((text) => chat.sendMessage(CHANNEL, text));
     await until(() => tokenRequests() > 1);
@@ -155,7 +155,7 @@ describe('the token', () => {
     expect(textsOf(await history())).toEqual(['sent']);
   });
 
-  test('that is refused again ends the call after one repeat', async () => {
+  test('that is refused again ends the call after one retry', async () => {
     const operation = jest.fn((client: NonNullable<typeof chat.ChatSdkInstance>) => {
       server.chat.tokens.revoke(me.userKey);
       return client.history(CHANNEL);
@@ -166,7 +166,7 @@ describe('the token', () => {
 });
 
 describe('a log-out', () => {
-  test('during the start leaves no client, and the next user gets an own one', async () => {
+  test('during the start leaves no client, and the next user gets their own', async () => {
     chat.resetChatClient();
     replaceNetwork((call) => server.handle(call).finally(logOut));
     await chat.init(me.account.id);
@@ -204,7 +204,7 @@ test('the joined chats come page by page, each once, with their events', async (
   expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
 });
 
-test("the local server's players have talked before, and go on as the day does", async () => {
+test("the local server's players have a chat history, and keep posting as time advances", async () => {
   const channel = String(server.day.games.find(({ phase }) => phase === 'inplay')!.listing.id);
   const earlier = await history(channel);
   const heard = await listen(channel);

@@ -35,7 +35,7 @@ function ownProfile() {
   return profile;
 }
 
-/** Shows a failure of the work that begins now, unless the user has logged out by then. */
+/** Returns an error handler that shows the error dialog, unless the user has logged out since this call. */
 function errorDialog(source: string) {
   const session = new SessionGuard();
   return (failure: unknown) => {
@@ -52,7 +52,7 @@ class ChatManager extends ChatConnection {
   readonly getMessageEditedText = getMessageEditedText;
   readonly toRenderMessage = toRenderMessage;
 
-  /** The own pick whose id the user copied last; the chat offers to share it. */
+  /** The user's own pick whose id they copied last; the chat offers to share it. */
   get lastSavedCopiedPickMeta() {
     return this.copiedPick;
   }
@@ -89,13 +89,13 @@ class ChatManager extends ChatConnection {
     const { ChatSdkInstance: asked, nextMembershipsPage: cursor } = this;
     const page = await this.withToken((client) => client.memberships(cursor)).catch(onFailure);
     if (!page || asked !== this.ChatSdkInstance) return null;
-    // A list asks for more again and again while it waits; only the first answer may be appended.
+    // A list can request the same page several times while loading; only the first reply may be appended.
     if (cursor && cursor !== this.nextMembershipsPage) return null;
     this.nextMembershipsPage = (page.data.length > 0 && page.next !== page.prev && page.next) || '';
     return readMemberships(page.data);
   }
 
-  /** Runs before every message that the user sends, so the channel's data follows the event. */
+  /** Runs before every message that the user sends, so the channel's metadata stays in sync with the event. */
   async joinChannel(channel: string, conflictKey: string) {
     await this.withToken(async (client) => {
       const state = AppStore.staticGetState();
@@ -119,7 +119,7 @@ class ChatManager extends ChatConnection {
     await this.withToken((client) => client.leave(channel)).catch(ignore);
   }
 
-  /** Gives the message once the service has taken it, and undefined when no token could be had. Raises other failures. */
+  /** Resolves to the message once it is published, or undefined if the token refresh failed. Throws other errors. */
   sendMessage(channel: string, text: string) {
     return this.withToken(async (client) => {
       const sender = publicChatUser(ownProfile());
@@ -169,7 +169,7 @@ class ChatManager extends ChatConnection {
     return outcome ?? 'other';
   }
 
-  /** At once, whatever the token: after a wait it would end the subscription of the screen that opens next. */
+  /** Synchronous, without `withToken`: after a token refresh it would unsubscribe the screen that opens next. */
   flushAllActiveSubscriptions() {
     if (AppSelectors.isAuthenticated(AppStore.staticGetState())) this.ChatSdkInstance?.sdk.unsubscribeAll();
   }

@@ -17,7 +17,7 @@ export type SendSocial = <Name extends SocialRequestName>(
 
 const api = new ApiBase(socialProtocol);
 
-/** The ways to run a social request. Those named "safe" never raise. */
+/** Runs social requests. The `safe…` methods never throw. */
 export class SocialApiCore {
   static readonly safeExecuteBackgroundRequest: SendSocial = (request) =>
     api.safeExecuteRequest({ localMeta: {}, ...request });

@@ -1,8 +1,8 @@
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 
-/** The two addresses of the social protocol. */
+/** The two URLs of the social protocol. */
 export class SocialApiUrlManager {
-  /** The full address for the chat token; empty until the social configuration names one. It outlasts a log-out. */
+  /** The absolute URL for chat tokens; empty until the social configuration provides one. Kept after a log-out. */
   static nextChatEndpoint = '';
 
   static get defaultBaseUrl() {

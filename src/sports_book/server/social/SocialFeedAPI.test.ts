@@ -54,7 +54,7 @@ function placePick(currency_code: 331 | 333, copied_from_pick_fkey?: string) {
 beforeEach(() => begin());
 
 describe('the envelope', () => {
-  test('names the user, tells the held configuration, and carries the token in its HTTP header only', async () => {
+  test('names the user, sends the stored config version, and carries the token in its HTTP header only', async () => {
     await API.safeBackgroundSearchUsers('no', 1);
     await API.safeBackgroundSearchUsers('no', 2);
     const [first, second] = calls.map(({ body }) => JSON.parse(body));
@@ -73,7 +73,7 @@ describe('the envelope', () => {
     expect(calls[0]!.url + calls[0]!.body).not.toContain(accessToken);
   });
 
-  test('of a visitor is unsigned, and never claims a configuration', async () => {
+  test('of a visitor is unsigned, and never reports a config version', async () => {
     enterAsVisitor();
     await firstPage();
     expect(await firstPage()).toHaveLength(20);
@@ -106,7 +106,7 @@ describe('a failure', () => {
     expect(JSON.stringify(state().coreAppUI).includes('Not today.')).toBe(showsDialog);
   });
 
-  test('over a rejected access token is given to the caller, without a refresh', async () => {
+  test('from a rejected access token is returned to the caller, without a refresh', async () => {
     server.tokens.expire();
     const { error } = await API.safeBackgroundGetSuggestedFollowers();
     expect(error).toMatchObject({ errorSource: 'error in server_social/ApiBase' });
@@ -114,7 +114,7 @@ describe('a failure', () => {
   });
 });
 
-test('a reply that comes after the log-out answers its caller and leaves the store alone', async () => {
+test('a reply that comes after the log-out is returned to its caller but not stored', async () => {
   replaceNetwork((call) => server.handle(call).finally(enterAsVisitor));
   expect((await API.safeBackgroundGetUserProfile(NOVA)).response?.profile.username).toBe('NovaLane');
   expect(state().social).toMatchObject({ users: {}, socialConfig: { config_version: -1 } });
@@ -195,7 +195,7 @@ describe('the local community', () => {
     ['a visitor', enterAsVisitor],
     ['a newcomer', () => enterAs(server, phones.stranger)],
     ['a player', () => {}],
-  ])('gives %s replies that decode, after games have ended', async (_, enter) => {
+  ])('sends %s replies that decode, after games have ended', async (_, enter) => {
     Object.assign(server.accounts.ofPhone(phones.stranger), { username: 'newbie', isCompleted: true });
     server.advance(40 * MINUTE);
     enter();

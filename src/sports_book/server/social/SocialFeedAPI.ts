@@ -4,7 +4,7 @@ import {
   type SocialUserRelationStatus,
 } from '@/common/codes/SocialEnumerations';
 import type { PickReference, ReportPeriod, SocialRequests } from '@/model/social/socialRequests';
-import { keeping } from '@/server/api/SessionGuard';
+import { storeIfSameSession } from '@/server/api/SessionGuard';
 import { CoreGetEventStatsAction } from '@/store/actions/serverState';
 import { SocialSetMultipleProfilesAction, SocialSetUserAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
@@ -24,13 +24,13 @@ const {
 const ownUserKey = () => SocialSelectors.combinedAuthenticatedUserProfile(AppStore.staticGetState()).user_fkey;
 
 const modifyRelationship = (operation_code: Operation) => (anchor_user_fkey: string) =>
-  keeping(
+  storeIfSameSession(
     blocking({ __object_class_name: 'QSM__Modify_Relationship__Request', anchor_user_fkey, operation_code }),
     SocialSetMultipleProfilesAction.dispatchSetSocialMultipleProfiles,
   );
 
 const updateProfile = (send: SendSocial, changes: SocialRequests['QSM__Update_User_Profile_V2__Request']) =>
-  keeping(
+  storeIfSameSession(
     send({ __object_class_name: 'QSM__Update_User_Profile_V2__Request', ...changes }),
     SocialSetUserAction.dispatchSetSocialUser,
   );
@@ -62,7 +62,7 @@ export const SocialFeedAPI = {
   safeBlockingUnBlockUser: modifyRelationship(Operation.CONST__3862__UNBLOCK_USER),
 
   safeBackgroundGetUserProfile: (anchor_user_fkey: string, legacy_username?: string) =>
-    keeping(
+    storeIfSameSession(
       background({
         __object_class_name: 'QSM__Get_User_Profile__Request',
         anchor_user_fkey,
@@ -117,9 +117,12 @@ export const SocialFeedAPI = {
   safeBackgroundGetSuggestedFollowers: () => background({ __object_class_name: 'QSM__Get_Suggested_Follows__Request' }),
 
   safeBackgroundGetEventStats: (event_fkey: string) =>
-    keeping(background({ __object_class_name: 'QSM__Get_Event_Stats_Detail__Request', event_fkey }), (result) => {
-      if (!result.error) CoreGetEventStatsAction.dispatchGetEventStats(result.response);
-    }),
+    storeIfSameSession(
+      background({ __object_class_name: 'QSM__Get_Event_Stats_Detail__Request', event_fkey }),
+      (result) => {
+        if (!result.error) CoreGetEventStatsAction.dispatchGetEventStats(result.response);
+      },
+    ),
 
   safeBlockingGetTopEventStats: topEventStats(transparent),
   safeBackgroundGetTopEventStats: topEventStats(background),
@@ -140,7 +143,7 @@ export const SocialFeedAPI = {
       end_stamp_millis_utc,
     }),
 
-  /** Raises its failure. The token is for the chat manager alone: it is neither stored nor logged. */
+  /** Throws on failure. The token is only for the chat manager: it is neither stored nor logged. */
   backgroundGetChatToken: () =>
     SocialApiCore.executeBackgroundRequest({
       __object_class_name: 'QSM__Get_Chat_Token__Request',
@@ -156,7 +159,7 @@ export const SocialFeedAPI = {
       created_stamp_millis_utc,
     }),
 
-  /** Without an emoji it takes the user's reaction away. The caller has changed the store already. */
+  /** Without an emoji, removes the user's reaction. The caller has already updated the store. */
   safeBackgroundReactToPick: (pick: PickReference, original_created: number, emoji?: string) =>
     background({
       __object_class_name: 'QSM__React_Pick__Request',

@@ -1,12 +1,12 @@
 import { isPlainObject } from 'es-toolkit/predicate';
 
-/** The SDK's errors carry a status record, and in that the service's own reply as `errorData`. */
+/** The SDK's errors have a `status` object, whose `errorData` is the service's response. */
 function statusOf(error: unknown): Readonly<Record<string, unknown>> {
   const status = typeof error === 'object' && error !== null && 'status' in error && error.status;
   return isPlainObject(status) ? status : {};
 }
 
-/** Whether the service refused an access token that was good once. */
+/** Whether the service rejected an access token as expired or revoked. */
 export function isUnauthorisedError(error: unknown): boolean {
   const { errorData } = statusOf(error);
   if (!isPlainObject(errorData)) return false;

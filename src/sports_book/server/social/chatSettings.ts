@@ -1,13 +1,13 @@
 import { AppConfig } from '@/common/config/AppConfig';
 import { hostOf, ServerSettings } from '@/server/api/profiles/ServerSettings';
 
-/** The SDK's settings. Without an address of the build's own it goes to the live service. */
+/** The SDK's settings. Unless the build sets a chat URL, the SDK connects to the production service. */
 export function chatSettings(userId: string) {
-  const address = ServerSettings.address('APP_CHAT_URL');
+  const url = ServerSettings.url('APP_CHAT_URL');
   return {
     publishKey: AppConfig.pubnubPublishKey,
     subscribeKey: AppConfig.pubnubSubscribeKey,
     userId,
-    ...(address && { origin: hostOf(address), ssl: address.startsWith('https:') }),
+    ...(url && { origin: hostOf(url), ssl: url.startsWith('https:') }),
   };
 }

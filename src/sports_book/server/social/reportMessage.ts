@@ -27,13 +27,13 @@ interface Report {
 const TIMETOKENS_PER_MILLISECOND = 10_000n;
 const CONFLICT = 409;
 
-/** Hands a message to the chat service's report function, which takes one report per user and message. */
+/** Sends a message to the chat service's report function, which accepts one report per user and message. */
 export async function reportMessage({ user_id, ...report }: Report): Promise<ReportOutcome> {
   const events = CoreSelectors.Events.rawEvents(AppStore.staticGetState());
   const event = AppUtils.getEventByConflictKeyPrefix(events, report.channel_id);
   const messageTime = Number(BigInt(report.messageTimetoken) / TIMETOKENS_PER_MILLISECOND);
   try {
-    await HttpClient.send(ServerSettings.address('APP_CHAT_REPORT_URL'), {
+    await HttpClient.send(ServerSettings.url('APP_CHAT_REPORT_URL'), {
       method: 'POST',
       url: `/v1/blocks/sub-key/${AppConfig.pubnubSubscribeKey}/quarn-pubnub-user-report`,
       data: {

@@ -16,15 +16,15 @@ import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { SocialApiUrlManager } from './SocialApiUrlManager';
 
 export interface SocialMeta {
-  /** To the chat-token endpoint, once the server has announced it. */
+  /** Send to the chat-token endpoint, once the server has announced it. */
   readonly forceAttemptToChatEndpoint?: boolean;
 }
 
-/** Taken at the first request and kept, also when a developer changes the server profile. */
+/** Cached on the first request, and kept even when a developer changes the server profile. */
 let baseUrl: string | undefined;
 
-/** A developer's switch: holds every request for up to 10 s, and fails one in three halfway. */
-async function beNasty() {
+/** A developer's switch: delays every request by up to 10 s, and fails one in three halfway. */
+async function injectDelayAndFailure() {
   const session = new SessionGuard();
   const halfDelay = AppUtilsCore.randomInt(0, 10) * 500;
   await AppUtilsCore.sleep(halfDelay);
@@ -45,9 +45,9 @@ export const socialProtocol: Protocol<SocialMeta, SocialSlots> = {
     return { x_meta: { config_obj_version, logged_user_profie_obj_version: -1 } };
   },
 
-  /** Signed whenever there is a token. A rejected one is not refreshed here: the core server's polls see to that. */
+  /** Sends the access token if there is one. A rejected token is refreshed by the core server's polls, not here. */
   async post(request, { forceAttemptToChatEndpoint }, isResend) {
-    if (AppProfileUtils.isSocialNasty) await beNasty();
+    if (AppProfileUtils.isSocialNasty) await injectDelayAndFailure();
     const url = (forceAttemptToChatEndpoint && !isResend && SocialApiUrlManager.nextChatEndpoint) || '/mobile_api';
     const { accessToken } = AppTokensManager.apiExecutorTokensHelper.tokens;
     const headers = accessToken ? { ...request.headers, Authorization: `Bearer ${accessToken}` } : request.headers;

@@ -1,5 +1,3 @@
-import { beforeEach, expect, jest, test } from '@jest/globals';
-
 import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
@@ -24,12 +22,12 @@ test.each([
   [2000, false],
   [9995, true],
   [9997, true],
-])('the dialog of error %i ends the app: %s', (code, modalDialogAutoExitOnOk) => {
+])('the dialog of error %i exits the app: %s', (code, modalDialogAutoExitOnOk) => {
   AppUIShowModalDialogAction.dispatchShowErrorDialogForException(new QuarnException(code, 'No'), 'request');
   expect(ui()).toMatchObject({ isModalDialogVisible: true, modalDialogAutoExitOnOk });
 });
 
-test('a later dialog replaces an earlier one, and hiding it ends the block of the operation that failed', () => {
+test('a later dialog replaces an earlier one, and hiding it clears the blocking flag of the failed operation', () => {
   MemoryStorage.takeBlockingHold().keepUntilDialogHidden();
   AppUIShowModalDialogAction.dispatchShowInfoDialog('First', 'one', () => {});
   AppUIShowModalDialogAction.dispatchShowErrorDialog('Second', 'two');

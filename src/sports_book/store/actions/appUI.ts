@@ -16,8 +16,8 @@ const LOCATION_FAILURES: readonly number[] = [
   QuarnException.ERROR_9995__GOOGLE_API_GEOCODE_PHYSICAL_LOCATION_FAILURE,
 ];
 
-/** Nobody may go on with an expired session, or from a place that could not be checked. */
-function endsTheApp(error: unknown) {
+/** The user must not continue with an expired session or after a failed location check. */
+function shouldExitApp(error: unknown) {
   if (!(error instanceof QuarnException)) return false;
   const inFamily = error.error_code - QuarnException.ERROR_1900__SESSION_EXPIRED__BASE_ERROR_CODE;
   return (inFamily >= 0 && inFamily < 100) || LOCATION_FAILURES.includes(error.error_code);
@@ -32,7 +32,7 @@ export class AppUIShowModalDialogAction {
 
   static readonly dispatchShowErrorDialogForException = (error: unknown, requestName: string) => {
     const [title, message] = QuarnException.getVisualErrorTextsForException(error, requestName);
-    send(this.type, { title, message, autoExitOnOk: endsTheApp(error) });
+    send(this.type, { title, message, autoExitOnOk: shouldExitApp(error) });
   };
 
   static readonly dispatchShowInfoDialog = (title: string, message: string, onOkCallback?: () => void) =>

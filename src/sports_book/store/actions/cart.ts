@@ -39,11 +39,11 @@ export class CoreUpdateCartItemAmountsAction {
 export class CoreUpdateCartItemAction {
   static readonly type: ActionType<CartItemChange> = '@type/UPDATE_CART_ITEM';
 
-  /** Adds the leg, in place of any other of its radio group; takes it out when it is in already. */
+  /** Adds the leg, replacing any other of its radio group, or removes it if it is already in the cart. */
   static readonly dispatchToggleCartItem = (item: Item) =>
     send(this.type, { item, actionCode: CartItemActionCode.TOGGLE });
 
-  /** Asks for no new quote: the user has to accept the replacement first. */
+  /** Does not request a new quote: the user has to accept the replacement first. */
   static readonly dispatchReplaceCartItem = (item: Item, existingItemKeyToReplace: string) =>
     send(this.type, { item, existingItemKeyToReplace, actionCode: CartItemActionCode.REPLACE });
 
@@ -92,7 +92,7 @@ export class CoreSetTicketProcessingStateAction {
   static readonly dispatchSetTicketProcessingState = (isProcessing: boolean) => send(this.type, isProcessing);
 }
 
-/** True as a submit goes out, false when the server has answered that one. */
+/** Dispatched with true when a submit is sent, and with false when the server has answered it. */
 export class CoreSetSubmitUnansweredAction {
   static readonly type: ActionType<boolean> = '@type/SET_SUBMIT_UNANSWERED';
 

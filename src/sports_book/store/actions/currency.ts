@@ -9,7 +9,7 @@ import { AppUIShowModalDialogAction } from './appUI';
 export class CoreUpdateCurrencyMode {
   static readonly type: ActionType<CurrencyMode> = '@type/UPDATE_CURRENCY_MODE';
 
-  /** Loads the data again once the user has proved another location. Set at the start: it lies above the store. */
+  /** Reloads the data after the user verifies another location. Injected at startup: the store cannot import it. */
   static verifyData: VerifyAction = async () => {};
 
   /** In an excluded region cash is refused, with an offer to check by GPS unless that has been done. */

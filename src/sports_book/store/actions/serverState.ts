@@ -10,7 +10,7 @@ import { type ActionType, send } from '@/store/action';
 
 export type TransactionsReport = ReplyTo<'QCM__Get_Transactions_Report__Request'>;
 
-/** What the store reads of a live frame. Null means no news; an empty list of events is news. */
+/** The fields of a live frame that the store reads. Null means unchanged; an empty list of events is an update. */
 export interface FeedDiff {
   readonly prematch_conflicts: readonly Data__SB_SportEvent[] | null;
   readonly inplay_conflicts: readonly Data__SB_SportEvent[] | null;

@@ -8,7 +8,7 @@ type Chosen = readonly (string | undefined)[];
 export const getSubjectLineByIndex = (lines: Lines, chosen: Chosen, level: number) =>
   lines.find(({ name }) => name === chosen[level]);
 
-/** The pieces of the e-mail's subject, from `level` down to the final choice. */
+/** The parts of the e-mail's subject, from `level` down to the final choice. */
 export function getSubjectsValues(
   lines: Lines,
   chosen: Chosen,

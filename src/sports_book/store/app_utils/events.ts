@@ -29,7 +29,7 @@ type Leg = OfEvent | { readonly event: OfEvent };
 
 const eventKeyOf = (leg: Leg) => ('event' in leg ? leg.event : leg).conflict_fkey;
 
-/** In a same-game parlay the legs of one event stand together; every other pick keeps its order. */
+/** In a same-game parlay the legs are grouped by event; every other pick keeps its order. */
 export const sortProposalEntriesByConflictFkey = <Entry extends Leg>(
   pickType: PickType,
   entries: readonly Entry[],
@@ -38,13 +38,13 @@ export const sortProposalEntriesByConflictFkey = <Entry extends Leg>(
     ? [...entries].sort((a, b) => compareTexts(eventKeyOf(a), eventKeyOf(b)))
     : entries;
 
-/** Chat channels and related offers know an event by this part of its key only. */
+/** Chat channels and related offers identify an event by this part of its key only. */
 export function getEventFKeyPrefix(key: string) {
   const end = key.indexOf('_');
   return end === -1 ? key : key.slice(0, end);
 }
 
-/** Every odds cell looks up its event. Of several with one key, the first counts. */
+/** Indexed because every odds cell looks up its event. If several events share a key, the first wins. */
 const indexBy = (keyOf: (eventKey: string) => string) =>
   perList((events: Events) => {
     const index = new Map<string, Data__SB_SportEvent>();

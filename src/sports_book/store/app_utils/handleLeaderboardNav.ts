@@ -5,7 +5,7 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { getIsCashMode, getPermissions } from '@/store/selectors/inputs';
 
-/** Opens the leaderboards, or tells why the server has closed them. */
+/** Opens the leaderboards, or shows why the server has disabled them. */
 export function handleLeaderboardNav() {
   const state = AppStore.staticGetState();
   const permissions = getPermissions(state);
@@ -16,7 +16,7 @@ export function handleLeaderboardNav() {
     );
     return;
   }
-  // Their tab exists only in the coins mode.
+  // The leaderboards tab exists only in coins mode.
   if (getIsCashMode(state)) CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__333__QUARN_COINS);
   RootNavigation.navigate('HOME', { screen: 'Leaderboards' });
 }

@@ -2,7 +2,7 @@ import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { Constants } from '@/common/config/Constants';
 import type { Data__SB_QuarnCash_Place_Straight_Pick_Selection_Limit_Def as CashLimit } from '@/model/account/AdapterSBUserProfile';
 
-/** The screens above the home tabs over which the minimised ticket stays. */
+/** The screens above the home tabs on which the minimised ticket stays visible. */
 const TICKET_ROUTES = ['MoreMarketsScreen', 'ActivityFeedProfileScreen', 'SearchEventScreen'];
 
 export const isTicketShown = (routes: readonly { readonly name: string }[] | null | undefined) =>

@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { AdapterPlayThroughPod } from '@/model/wallet/AdapterPlayThroughPod';
 import { wirePod, type WirePod } from '@test/fixtures/wallet';
 

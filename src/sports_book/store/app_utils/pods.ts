@@ -19,7 +19,7 @@ enum PodState {
   InProgress = 6,
 }
 
-/** In a value and in the footer, the words "qcIcon" and "infoIcon" stand for the cash icon and an info button. */
+/** In a value and in the footer, "qcIcon" and "infoIcon" are placeholders for the cash icon and an info button. */
 export interface PodCell {
   readonly title: string;
   readonly value: string;
@@ -29,7 +29,7 @@ export interface PodCell {
 
 export interface PodItemConfig {
   readonly header: readonly [PodCell, PodCell];
-  /** Null only keeps its place. */
+  /** Null is an empty column. */
   readonly columns: readonly (PodCell | null)[];
   readonly progressLabel: string;
   readonly progressInPercents: number;

@@ -6,7 +6,7 @@ import type { Data__SB_Unfinished_Order } from '@/model/wallet/AdapterSBUnfinish
 import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { perList } from '@/store/perList';
 
-/** A gift-card order among the transactions. The server may send type 4070 too: tell a row by its `brand`. */
+/** A gift-card order in the transaction list. The server may send type 4070 too, so identify an order by `brand`. */
 export interface UnfinishedTransaction {
   readonly id: number;
   readonly type: TransactionType.CONST_4070_SLIDE_UNFINISHED_TRANSACTION;
@@ -46,6 +46,6 @@ const lastRedemptionStep = perList((shown: readonly VisualTransaction[]) => ({
 /** Only the newest pending redemption can be cancelled, and only while no outcome is newer. */
 export function isCancelButtonVisibleFactory(transaction: VisualTransaction, shown: readonly VisualTransaction[]) {
   const { row } = lastRedemptionStep(shown);
-  // Orders are numbered apart from transactions, so the id alone does not name a row.
+  // Orders and transactions are numbered separately, so the id alone does not identify a row.
   return row !== undefined && isPending(row) && row.id === transaction.id && row.type === transaction.type;
 }

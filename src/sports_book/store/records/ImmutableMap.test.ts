@@ -1,8 +1,6 @@
-import { expect, test } from '@jest/globals';
-
 import { ImmutableMap } from './ImmutableMap';
 
-test('every version goes on reading like a plain map that had the same changes, also on a branch', () => {
+test('every version matches a plain Map with the same changes, even after branching from an old version', () => {
   let seed = 1;
   const random = (below: number) => (seed = (seed * 48271) % 2147483647) % below;
   const versions = [{ map: ImmutableMap.empty<number>(), plain: new Map<string, number>() }];

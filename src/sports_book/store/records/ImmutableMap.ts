@@ -4,9 +4,9 @@ const IN_CHUNK = (1 << CHUNK_BITS) - 1;
 type Chunk<Value> = (Value | undefined)[];
 
 /**
- * A map of which a change copies only the part it touches: the feed changes a few of many thousand odds every second.
+ * An immutable map whose updates copy only the changed chunks: the feed changes a few of thousands of odds a second.
  *
- * A key gets a slot number once, and all versions of a map share that numbering. The values stand in chunks of 32
+ * A key gets a slot number once, and all versions of a map share that numbering. Values are stored in chunks of 32
  * slots, so the proposals of one market, which arrive together, mostly share a chunk.
  */
 export class ImmutableMap<Value> {
@@ -29,7 +29,7 @@ export class ImmutableMap<Value> {
     return this.chunks.flat().filter((value) => value !== undefined);
   }
 
-  /** Begins the next version; this one stays as it is. */
+  /** Starts a draft of the next version; this version is not modified. */
   draft(): MapDraft<Value> {
     // An empty map may be the store's initial value, which must not collect the keys of every session.
     const next = new ImmutableMap(this.chunks.length === 0 ? new Map() : this.slots, this.chunks);
@@ -61,6 +61,6 @@ export interface MapDraft<Value> {
   get(key: string): Value | undefined;
   set(key: string, value: Value): void;
   delete(key: string): void;
-  /** The new version, or the old one itself when nothing changed. Ends the use of the draft. */
+  /** Returns the new version, or the old one if nothing changed. Do not use the draft afterwards. */
   finish(): ImmutableMap<Value>;
 }

@@ -13,7 +13,7 @@ export interface SourcePick {
 
 export interface Data__SB_ShoppingCart {
   readonly items: CartItems;
-  /** The server books one id once, which is the guard against a double stake. */
+  /** The idempotency key: the server books each id only once, which prevents a double stake. */
   readonly unique_shopping_cart_id: string;
   /** The stakes of a parlay or SGP+ pick; straight picks carry their own. */
   readonly totalPlacedGoldCoinsAmount: number;
@@ -29,7 +29,7 @@ export interface SGPStatusData {
   readonly coeffOnSubmitDidChange: boolean;
 }
 
-/** A request that went out and has had no answer: the server may have booked it, or may still. */
+/** A request that was sent but not answered: the server may have booked it, or may still book it. */
 export interface UnansweredSubmit {
   readonly cartId: string;
   readonly currency: CurrencyMode;
@@ -40,6 +40,6 @@ export interface ShoppingCartUI {
   readonly ui_currency_mode: CurrencyMode;
   readonly sgpStatusData: SGPStatusData;
   readonly isTicketProcessing: boolean;
-  /** Of the present legs and amounts, oldest first. */
+  /** The unanswered submits of the current legs and amounts, oldest first. */
   readonly unansweredSubmits: readonly UnansweredSubmit[];
 }

@@ -5,7 +5,7 @@ import { ChannelUtils } from '@/store/rules/ChannelUtils';
 
 import type { MainProposal } from './SuperMarket';
 
-/** A leg of a copied pick may no longer be on offer; then no more than this is sure to be known of it. */
+/** A leg of a copied pick may no longer be offered; then only these fields are guaranteed. */
 export type PartiallyValidProposal = Partial<MainProposal> &
   Pick<MainProposal, 'coeff' | 'market_fkey' | 't_121_event_info' | 't_131_market_name' | 't_141_selection_name'>;
 
@@ -21,12 +21,12 @@ export function getStraightMinBetAmountInCurrencies() {
 export class Data__SB_ShoppingCartProposalItem {
   readonly placed_amount__quarn_cash: number;
   readonly placed_amount__gold_coins: number;
-  /** Good for keys and names. Whether play is suspended is for the event in the store to say. */
+  /** A snapshot, for keys and names only. To check for suspension, read the event in the store. */
   readonly event: Data__SB_SportEvent;
   readonly createdStamp: number;
-  /** Names one of the profile's `qc_limits`. */
+  /** Refers to one of the profile's `qc_limits`. */
   readonly max_risk_limit: number | undefined;
-  /** The app chose it in place of a leg that went off the board, and the user has yet to accept that. */
+  /** The app substituted this leg for one that became unavailable, and the user has not accepted that yet. */
   readonly isReplaced: boolean;
   readonly revisionId: number;
   readonly proposal_fkey: string;

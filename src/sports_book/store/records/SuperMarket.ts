@@ -16,13 +16,13 @@ type BetProposalLocalDiff =
   | 't_303_related_conflict_id'
   | 'prev_coeff';
 
-/** A proposal as the layout holds it: keys and texts, no odds. */
+/** A proposal as stored in the layout: keys and texts, no odds. */
 export type CellProposal = Pick<
   Data__SB_BetProposal,
   'proposal_fkey' | 't_141_selection_name' | 't_131_market_name' | BetProposalLocalDiff
 >;
 
-/** A proposal as the `proposals` map holds it: with its odds. */
+/** A proposal as stored in the `proposals` map, with its odds. */
 export type MainProposal = Omit<Data__SB_BetProposal, BetProposalLocalDiff>;
 
 export type ProposalsMap = ImmutableMap<MainProposal>;
@@ -36,13 +36,13 @@ export interface LayoutMarket extends Omit<Data__SB_BetMarket, 'groups'> {
 }
 
 export interface Data__SB_SuperMarketConflictSubfeed {
-  /** The series; revisions can be compared only within one. */
+  /** Identifies the revision series. Revisions are comparable only within one series. */
   readonly revision_code: string;
   readonly subfeed_code: number;
-  /** What the server is told we hold; -1 for nothing. */
+  /** The latest revision that the app reports to the server as received; -1 for none. */
   readonly max_revision_id: number;
   readonly markets: readonly LayoutMarket[];
-  /** Market key to its place in `markets`. */
+  /** Market key to its index in `markets`. */
   readonly positions: ReadonlyMap<string, number>;
   /** Market key to the revision that withdrew it, so that a late reply cannot offer it again. */
   readonly withdrawals: ReadonlyMap<string, number>;
@@ -52,7 +52,7 @@ export interface Data__SB_SuperMarketConflictShelf {
   readonly conflict_fkey: string;
   /** By ascending code. */
   readonly subfeeds: readonly Data__SB_SuperMarketConflictSubfeed[];
-  /** Those of all subfeeds. */
+  /** The markets of all subfeeds. */
   readonly markets: readonly LayoutMarket[];
   /** The keys of all proposals in `markets`. */
   readonly proposalKeys: ReadonlySet<string>;
@@ -64,7 +64,7 @@ export interface Data__SB_SuperMarket {
   readonly shelves_by_conflict_fkey: Shelves;
 }
 
-/** What an odds cell is given; it looks up the odds itself. */
+/** The props of an odds cell. The cell selects its odds from the store itself. */
 export interface Data__CellParamsHolder {
   readonly event: Data__SB_SportEvent;
   readonly proposal: CellProposal;

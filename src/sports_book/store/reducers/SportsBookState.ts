@@ -27,7 +27,7 @@ export interface SportsBookState extends FeedState {
   readonly profile: Data__SB_UserProfile;
   /** The last record or id of each kind of notification. */
   readonly x_delta_profile: Omit<Data__SB_XDeltaProfile, 'user_pdata'>;
-  /** The permissions in force: the user's once they are known, else the default. A new object only when it differs. */
+  /** The active permissions: the user's once loaded, else the default. Keeps its identity while unchanged. */
   readonly pdata: Data__SB_Permissions_And_Common_Data;
   readonly last_default_pdata: Data__SB_Permissions_And_Common_Data | null;
   readonly last_user_pdata: Data__SB_Permissions_And_Common_Data | null;

@@ -1,5 +1,3 @@
-import { beforeEach, expect, test } from '@jest/globals';
-
 import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import {
   CoreCopyCartAction,
@@ -44,14 +42,14 @@ beforeEach(() => {
 
 test.each([
   ['a new leg comes last', () => press('Cm1'), ['Am1', 'Bm1', 'Cm1'], true, 300],
-  ['a leg pushes out the other of its radio group', () => press('Am2'), ['Bm1', 'Am2'], true, 300],
-  ['a second press takes a leg out', () => press('Am1'), ['Bm1'], true, 0],
+  ['a leg replaces the other of its radio group', () => press('Am2'), ['Bm1', 'Am2'], true, 300],
+  ['a second press removes a leg', () => press('Am1'), ['Bm1'], true, 0],
   ['an empty cart needs no quote', () => press('Am1', 'Bm1'), [], false, 0],
   ['a removal', () => Legs.dispatchRemoveCartItem(legOf('Bm1')), ['Am1'], true, 0],
   ['a removal of what is not there', () => Legs.dispatchRemoveCartItem(legOf('Cm1')), ['Am1', 'Bm1'], false, 300],
   ['a replacement takes the old place', () => replace('Am1', 'An1'), ['An1', 'Bm1'], false, 300],
   ['a replacement within the group comes last', () => replace('Am1', 'Am2'), ['Bm1', 'Am2'], false, 300],
-  ['a replacement never doubles a group', () => replace('Am1', 'Bm2'), ['Bm2'], false, 0],
+  ['a replacement never duplicates a group', () => replace('Am1', 'Bm2'), ['Bm2'], false, 0],
   [
     'a copied pick',
     () => CoreCopyPickAction.dispatchCopyPick({ items: { C: legOf('Cm1') }, sourcePick: null }),
@@ -73,7 +71,7 @@ const idCases: [change: string, act: () => void, renews: boolean, renewsAfterNoA
   ['a copied cart', () => CoreCopyCartAction.dispatchCopyCart(cart()), true, true],
   ['a quote', () => quote(320), true, false],
   ['accepted odds', acceptAfter(market('Am', 2, { coeff: 140 })), true, false],
-  ['an accepted loss of a leg', acceptAfter(market('Am', 2, { status: 748 })), true, true],
+  ['accepting that a leg is unavailable', acceptAfter(market('Am', 2, { status: 748 })), true, true],
   ['another stake on a leg', () => stake('Am1', 7000), false, true],
   ['another stake on all', () => stakeOnAll(7000), false, true],
   ['the same stake again', () => stake('Am1', 1000), false, false],
@@ -97,7 +95,7 @@ test.each(idCases)('the id after %s', (_, act, renews) => {
   expect(cart().unique_shopping_cart_id).toMatch(/^[A-Za-z0-9]{10}$/);
 });
 
-test.each(idCases)('the id of a submit without an answer after %s', (_, act, __, renews) => {
+test.each(idCases)('the id of an unanswered submit after %s', (_, act, __, renews) => {
   setPickType(PARLAY);
   const id = cart().unique_shopping_cart_id;
   noteSubmit(true);
@@ -108,7 +106,7 @@ test.each(idCases)('the id of a submit without an answer after %s', (_, act, __,
 test.each([
   ['accepted', Legs.dispatchRecalculateCartOnAcceptChanges],
   ['thrown away', () => Legs.dispatchRemoveCartItem(legOf('Am1'))],
-])('straight picks without an answer keep their id when one that went off the board is %s', (_, dropIt) => {
+])('unanswered straight picks keep their id when an unavailable one is %s', (_, dropIt) => {
   const id = cart().unique_shopping_cart_id;
   noteSubmit(true);
   feed([market('Am', 2, { status: 748 })]);
@@ -116,7 +114,7 @@ test.each([
   expect([legs(), cart().unique_shopping_cart_id]).toEqual([['Bm1'], id]);
 });
 
-test('accepting drops the lost legs and takes odds, line and name of the others, so that nothing is left to accept', () => {
+test('accepting drops unavailable legs and updates odds, line and name of the rest, leaving nothing to accept', () => {
   stake('Am1', 7000);
   feed([market('Am', 2, { coeff: -120, t_141_selection_name: 'Hosts', t_142_selection_param_1: '-3.5' })]);
   feed([market('Bm', 2, { status: 748 })]);

@@ -21,10 +21,10 @@ export const withCartUI = (state: State, fields: Partial<ShoppingCartUI>) =>
 
 const hasUnansweredSubmits = (state: State) => state.shopping_cart_ui.unansweredSubmits.length > 0;
 
-/** Another currency or type makes another pick, and the way back leads to the one that was sent. */
+/** Another currency or pick type is a new pick. Switching back restores the cart id of the unanswered submit. */
 const afterSwitch = (state: State) => (hasUnansweredSubmits(state) ? renewId(state) : state);
 
-/** Another amount makes another pick of every ticket that has it as its stake. */
+/** A changed stake is a new pick, so it must not reuse the cart id of an unanswered submit. */
 function afterAmountChange(before: State, after: State) {
   if (after === before || !hasUnansweredSubmits(before)) return after;
   return renewIdForgetting(
@@ -35,7 +35,7 @@ function afterAmountChange(before: State, after: State) {
   );
 }
 
-/** A leg has gone off the board. That makes another parlay, but the straight picks beside it are still the same. */
+/** Dropping an unavailable leg makes a parlay a new pick, but the remaining straight picks keep their cart id. */
 function afterLosingLegs(before: State, after: State) {
   const keepsLeg = Object.values(after.shopping_cart.items).some(
     (leg) => before.shopping_cart.items[leg.group_id]?.proposal_fkey === leg.proposal_fkey,
@@ -71,7 +71,7 @@ function replace(items: CartItems, item: Item, oldKey: string): CartItems {
   return { ...AppUtils.renameProp(oldKey, item.group_id, withoutGroupOf(items, item)), [item.group_id]: item };
 }
 
-/** Throwing a lost leg away is no choice of another ticket: accepting the changes would drop it too. */
+/** Removing an unavailable leg does not count as an edit, because accepting the changes would drop it too. */
 function removeLeg(state: State, item: Item) {
   const { items } = state.shopping_cart;
   const leg = items[item.group_id];
@@ -84,13 +84,13 @@ function removeLeg(state: State, item: Item) {
 function emptyCart(state: State) {
   const shopping_cart = {
     ...INITIAL_SPORTS_BOOK.shopping_cart,
-    // Before the first configuration the minimum reads -1.
+    // The minimum is -1 until the first configuration arrives.
     totalPlacedGoldCoinsAmount: Math.max(0, state.config.credits_parlay__min_pick_amount_in_cents),
   };
   return renewIdForgetting(withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE }));
 }
 
-/** Drops the legs that can no longer be played, and brings the others up to what is on offer now. */
+/** Drops the legs that can no longer be played, and updates the others to the current offer. */
 function acceptChanges(state: State) {
   const items: Record<string, Item> = {};
   let hasLostLegs = false;

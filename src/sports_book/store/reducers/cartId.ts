@@ -4,15 +4,15 @@ import type { UnansweredSubmit } from '@/store/records/ShoppingCart';
 
 import type { SportsBookState as State } from './SportsBookState';
 
-// The server books a cart id once, and answers its repetition with what it booked. So a pick that was sent without
-// an answer must go out under the same id again, and no other pick may.
+// The cart id is an idempotency key: the server books it once and answers a repeat with what it booked. So an
+// unanswered pick must be resent with the same id, and no other pick may use that id.
 
 const CART_ID_LENGTH = 10;
 
 const withSubmits = (state: State, unansweredSubmits: readonly UnansweredSubmit[]) =>
   patch(state, { shopping_cart_ui: patch(state.shopping_cart_ui, { unansweredSubmits }) });
 
-/** A new id, unless the ticket in this currency and of this type still waits for an answer. */
+/** Generates a new cart id, or reuses that of an unanswered submit with the same currency and pick type. */
 export function renewId(state: State) {
   const { shopping_cart: cart, shopping_cart_ui: ui } = state;
   const sent = ui.unansweredSubmits.find(
@@ -22,7 +22,7 @@ export function renewId(state: State) {
   return patch(state, { shopping_cart: patch(cart, { unique_shopping_cart_id }) });
 }
 
-/** For a change after which the ticket can no longer repeat these submits. */
+/** Drops the unanswered submits that the changed ticket can no longer repeat, then renews the cart id. */
 export const renewIdForgetting = (state: State, isPast: (submit: UnansweredSubmit) => boolean = () => true) =>
   renewId(
     withSubmits(
@@ -31,7 +31,7 @@ export const renewIdForgetting = (state: State, isPast: (submit: UnansweredSubmi
     ),
   );
 
-/** Each request counts by itself: the answer to a repeat says nothing of the first, which may still be on its way. */
+/** Tracks each request separately: an answer to a retry says nothing about the first, which may still be in flight. */
 export function noteSubmit(state: State, isUnanswered: boolean) {
   const { unique_shopping_cart_id: cartId, pickType } = state.shopping_cart;
   const { unansweredSubmits: submits, ui_currency_mode: currency } = state.shopping_cart_ui;

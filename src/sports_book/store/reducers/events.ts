@@ -6,14 +6,14 @@ import type { SportsBookState } from './SportsBookState';
 
 type Events = readonly Data__SB_SportEvent[];
 
-/** The server sends whole lists again and again. An event that has not changed stays the object it was. */
-function reconcile(held: Events, received: Events | null) {
-  if (!received) return held;
+/** The server resends whole lists. An unchanged event keeps its identity. */
+function reconcile(stored: Events, received: Events | null) {
+  if (!received) return stored;
   const events = received.map((event) => {
-    const known = AppUtils.getEventByConflictKey(held, event.conflict_fkey);
+    const known = AppUtils.getEventByConflictKey(stored, event.conflict_fkey);
     return known && haveEqualFields(known, event) ? known : event;
   });
-  return keepIfSameItems(held, events);
+  return keepIfSameItems(stored, events);
 }
 
 export function rebuildVisibleEvents(state: SportsBookState) {

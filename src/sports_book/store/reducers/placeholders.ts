@@ -8,7 +8,7 @@ import type { Data__SB_UserProfile } from '@/model/account/AdapterSBUserProfile'
 import { Data__SB_Permissions_And_Common_Data } from '@/model/config/Adapter__SB_Permissions_And_Common_Data';
 import type { Data__SB_Config } from '@/model/config/AdapterSBConfig';
 
-// What the screens read until the server has sent the real records.
+// Placeholder values that the screens read until the server has sent the real records.
 
 export const INITIAL_CONFIG: Data__SB_Config = {
   obj_version: -1,

@@ -1,5 +1,3 @@
-import { beforeEach, expect, test } from '@jest/globals';
-
 import { ServerClock } from '@/common/time/ServerClock';
 import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
@@ -21,7 +19,7 @@ const deltaAllowing = (...conflict_pcats: number[]) =>
 
 beforeEach(() => openStore());
 
-test("the user's permissions win over the default, and decide which events are seen", () => {
+test("the user's permissions win over the default, and decide which events are visible", () => {
   receive({
     active_inplay_conflicts: [wireEvent({ conflict_fkey: 'L' }), wireEvent({ conflict_fkey: 'M', pcats: [9] })],
   });
@@ -47,9 +45,9 @@ test('a list that is sent again changes only the events that differ', () => {
 
   for (const change of [{ live_home_score: 3 }, { filter_ids: [13] }, { filter_ids: [12, 13] }, { pcats: [5, 6] }]) {
     receive({ active_prematch_conflicts: list({}) });
-    const held = sportsBook().events;
+    const stored = sportsBook().events;
     receive({ active_prematch_conflicts: list(change) });
-    expect(sportsBook().events.map((event, index) => event === held[index])).toEqual([true, false, true]);
+    expect(sportsBook().events.map((event, index) => event === stored[index])).toEqual([true, false, true]);
   }
 });
 
@@ -64,7 +62,7 @@ test.each([
   expect(sportsBook().profile.username === 'new_name').toBe(isTaken);
 });
 
-test('a delta without news of a kind keeps what was last seen of it', () => {
+test('a delta that omits a kind of notification keeps its last value', () => {
   receive({
     sb_delta_user_profile: wireDeltaProfile({
       d_51221_last_v2_transaction_id: 7,
@@ -79,7 +77,7 @@ test('a delta without news of a kind keeps what was last seen of it', () => {
   });
 });
 
-test("a configuration leaves the user's parlay stake alone", () => {
+test("a configuration does not change the user's parlay stake", () => {
   CoreUpdateTicketParlayRiskAmountAction.dispatchUpdateTicketParlayRiskAmount(300);
   receive({ sb_config: wireConfig({ obj_version: 2 }) });
   expect(sportsBook().shopping_cart.totalPlacedGoldCoinsAmount).toBe(300);
@@ -119,7 +117,7 @@ test('transactions are merged by id, so that a reply with only the newer ones lo
   expect(sportsBook().lastTransactionsReport.transactions.map(({ id }) => id)).toEqual([3, 2, 1]);
 });
 
-test('a log-out leaves nothing of the user', () => {
+test('a log-out clears all user data', () => {
   AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
   receive({ sb_delta_user_profile: deltaAllowing(5) });
   feed([market('Am', 1, {})]);
@@ -129,6 +127,6 @@ test('a log-out leaves nothing of the user', () => {
   const loggedOut = AppStore.staticGetState();
   connectStore();
   expect(loggedOut).toEqual(AppStore.staticGetState());
-  // The start values are shared between sessions, so they must not have been written to either.
+  // The initial state is shared between sessions, so it must not have been mutated either.
   expect([sportsBook().proposals.values(), sportsBook().shopping_cart.items]).toEqual([[], {}]);
 });

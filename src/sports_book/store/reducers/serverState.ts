@@ -29,29 +29,29 @@ function mergeConfig(state: State, config: Data__SB_Config | null) {
 }
 
 function mergeProfile(state: State, profile: Data__SB_UserProfile | null) {
-  // Versions count per user.
-  const isNews =
+  // Version numbers are per user.
+  const isNewer =
     profile && (profile.obj_version > state.profile.obj_version || profile.user_id !== state.profile.user_id);
-  return isNews ? { ...state, profile } : state;
+  return isNewer ? { ...state, profile } : state;
 }
 
 function mergeDeltaProfile(state: State, delta: Data__SB_XDeltaProfile | null) {
   if (!delta) return state;
   const { user_pdata, ...lastSeen } = delta;
-  // A kind without news comes as null, or as an id that is not positive.
-  const news = pickBy(lastSeen, (value) => (typeof value === 'number' ? value > 0 : value !== null));
+  // A kind of notification with no update arrives as null, or as an id that is not positive.
+  const updated = pickBy(lastSeen, (value) => (typeof value === 'number' ? value > 0 : value !== null));
   const merged = {
     ...state,
     last_user_pdata: user_pdata,
     pdata: keepIfEqual(state.pdata, user_pdata),
-    x_delta_profile: patch(state.x_delta_profile, news),
+    x_delta_profile: patch(state.x_delta_profile, updated),
   };
   return merged.pdata === state.pdata ? merged : rebuildVisibleEvents(merged);
 }
 
 function mergePlayers(state: State, players: Data__SB_Players | null) {
-  const news = pickBy(players ?? {}, (player, key) => !isEqual(player, state.players[key]));
-  return patch(state, { players: patch(state.players, news) });
+  const updated = pickBy(players ?? {}, (player, key) => !isEqual(player, state.players[key]));
+  return patch(state, { players: patch(state.players, updated) });
 }
 
 function mergeMarkets(state: State, updates: FeedDiff['inplay_subfeeds_update']) {
@@ -92,11 +92,11 @@ export function mergeSlots(state: State, slots: Data__QCM_ProtocolResponseSlots)
   });
 }
 
-/** The server may send all transactions or only the newer ones; the open orders always come whole. */
+/** The server may send all transactions or only the newer ones; it always sends all open orders. */
 export function mergeTransactions(state: State, report: TransactionsReport) {
-  const held = state.lastTransactionsReport;
-  const transactions = unionBy(report.transactions, held.transactions, (transaction) => transaction.id);
+  const stored = state.lastTransactionsReport;
+  const transactions = unionBy(report.transactions, stored.transactions, (transaction) => transaction.id);
   return patch(state, {
-    lastTransactionsReport: keepIfEqual(held, { transactions, unfinishedOrders: report.unfinished_orders }),
+    lastTransactionsReport: keepIfEqual(stored, { transactions, unfinishedOrders: report.unfinished_orders }),
   });
 }

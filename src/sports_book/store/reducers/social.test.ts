@@ -30,7 +30,7 @@ const receiveProfile = (profile = wireSocialUser()) =>
 
 beforeEach(() => AppStore.connect(createStore(rootReducer)));
 
-test('a poorer reply changes the profile and keeps the rest of the entry', () => {
+test('a reply with fewer fields updates the profile and keeps the rest of the entry', () => {
   const whole = receiveProfile();
   const update = { profile: wireSocialUser({ bio: 'New' }) };
   SocialSetUserAction.dispatchGetSocialUser(socialReplies.QSM__Update_User_Profile_V2__Response(update, 'reply'));
@@ -46,7 +46,7 @@ test('a poorer reply changes the profile and keeps the rest of the entry', () =>
   expect(entryOf(ACE)).toEqual({ profile: response.observer_profile });
 });
 
-test('what comes again unchanged keeps its identity', () => {
+test('data that is resent unchanged keeps its identity', () => {
   const first = receiveProfile();
   receiveProfile();
   expect(entryOf(NOVA)).toBe(first);
@@ -64,14 +64,14 @@ test('reactions are replaced pick by pick', () => {
   expect(read).toEqual([mapping('🔥'), mapping('👏'), null, null, null]);
 });
 
-test('slots without a configuration leave the held one', () => {
+test('slots without a configuration keep the stored one', () => {
   for (const slots of [{ social_config: wireSocialConfig() }, {}]) {
     SocialInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQSMProtocolResponseSlots.decode(slots, 'slots'));
   }
   expect(SocialSelectors.pickReactions(state())).toEqual(['🔥', '👏']);
 });
 
-test('the own profile counts only once the user is signed in; until then a substitute has the key', () => {
+test('the own profile is used only after sign-in; until then a substitute provides the key', () => {
   const slots = { sb_user_profile: wireProfile({ user_id: 42, username: 'nova' }) };
   CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQCMProtocolResponseSlots.decode(slots, 'slots'));
   const { profile } = receiveProfile(wireSocialUser({ show_personal_pick_reactions: false }));

@@ -13,7 +13,7 @@ import {
   SocialSetUserAction,
 } from '@/store/actions/social';
 
-/** What the replies have told of one user. Only a profile reply brings more than `profile`. */
+/** Everything received about one user. Only a profile reply has more than `profile`. */
 export interface SocialUserEntry extends Partial<Omit<UserProfileReply, '__object_class_name'>> {
   readonly __object_class_name?: string;
   readonly profile: SocialUser;
@@ -39,21 +39,21 @@ const initial: SocialState = {
   },
 };
 
-/** Lays the changes over the record. What comes again unchanged keeps its identity, so that nothing is redrawn. */
-function overlay<Fields extends object>(held: Fields, changes: Partial<Fields>): Fields {
-  const news = Object.entries(changes).filter(([key, value]) => !isEqual(Reflect.get(held, key), value));
-  return news.length ? { ...held, ...Object.fromEntries(news) } : held;
+/** Merges the changes into the record. Unchanged fields keep their identity, so subscribers do not re-render. */
+function mergeChanges<Fields extends object>(stored: Fields, changes: Partial<Fields>): Fields {
+  const updated = Object.entries(changes).filter(([key, value]) => !isEqual(Reflect.get(stored, key), value));
+  return updated.length ? { ...stored, ...Object.fromEntries(updated) } : stored;
 }
 
 function withUser(state: SocialState, entry: SocialUserEntry): SocialState {
   const key = entry.profile.user_fkey;
-  const held = state.users[key];
-  return { ...state, users: { ...state.users, [key]: held ? overlay(held, entry) : entry } };
+  const stored = state.users[key];
+  return { ...state, users: { ...state.users, [key]: stored ? mergeChanges(stored, entry) : entry } };
 }
 
 const withReactions = (state: SocialState, reactions: ReactionsByPick): SocialState => ({
   ...state,
-  reactions: overlay(state.reactions, reactions),
+  reactions: mergeChanges(state.reactions, reactions),
 });
 
 export const socialReducer = reducer(initial, [
@@ -62,7 +62,7 @@ export const socialReducer = reducer(initial, [
     profiles.reduce((next, profile) => withUser(next, { profile }), state),
   ),
   on(SocialInjectProtocolSlotsAction.type, (state, { social_config }) =>
-    social_config ? { ...state, socialConfig: overlay(state.socialConfig, social_config) } : state,
+    social_config ? { ...state, socialConfig: mergeChanges(state.socialConfig, social_config) } : state,
   ),
   on(SocialSetReactionAction.type, (state, { pickFKey, mapping }) => withReactions(state, { [pickFKey]: mapping })),
   on(SocialPopulateReactionsAction.type, withReactions),

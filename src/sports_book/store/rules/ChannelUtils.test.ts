@@ -1,5 +1,3 @@
-import { expect, jest, test } from '@jest/globals';
-
 import { AdapterSBChannel } from '@/model/config/AdapterSBChannel';
 import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { wireChannel } from '@test/fixtures/config';

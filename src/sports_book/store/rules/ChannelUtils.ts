@@ -76,7 +76,7 @@ function toLeagueGroups(events: readonly Data__SB_SportEvent[], leagues: Channel
     .sort((one, other) => one.skinId - other.skinId);
 }
 
-/** What the app knows of sports channels. Their icon is drawn by `ChannelIcon`. */
+/** Helpers for sports channels. `ChannelIcon` renders their icons. */
 export class ChannelUtils {
   static getChannelById(channels: Channels, id: number | null | undefined) {
     return (id && channels.find((channel) => channel.id === id)) || null;
@@ -99,7 +99,7 @@ export class ChannelUtils {
     return ChannelUtils.getIsHomeFirst(channel) ? `${home} vs ${away}` : `${away} vs ${home}`;
   }
 
-  /** Both logos or none. `homeTeamLogo` is that of the side shown first, whichever plays at home. */
+  /** Returns both logos or none. `homeTeamLogo` belongs to the team shown first, even if that is the away team. */
   static getEventLogos({ homeTeamLogo, awayTeamLogo }: Data__SB_SportEvent, channel: Data__SB_Channel | null) {
     if (!homeTeamLogo || !awayTeamLogo) return { homeTeamLogo: '', awayTeamLogo: '' };
     return ChannelUtils.getIsHomeFirst(channel)
@@ -174,7 +174,7 @@ export class ChannelUtils {
     });
   }
 
-  /** The All Sports menu. It also stores which leagues have run empty: those stay for one more day. */
+  /** Builds the All Sports menu. Also stores which leagues have no events left: they stay listed for one more day. */
   static initPremMatchChannels(events: readonly Data__SB_SportEvent[], leagues: Channels) {
     PersistentStorage.syncAllSportsLeaguesMap(toLeagueGroups(events, leagues));
     const visibility = PersistentStorage.getAllSportsLeaguesMap() ?? {};

@@ -1,5 +1,3 @@
-import { beforeEach, describe, expect, test } from '@jest/globals';
-
 import { DiffUpdateType } from '@/common/codes/AppEnumerations';
 import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
@@ -15,7 +13,7 @@ const RESET = { update_type: DiffUpdateType.CONST_140_RESET };
 const withdrawn = (market_fkey: string, revision_id: number) =>
   wireWithdrawnMarket({ conflict_fkey: 'A', market_fkey, revision_id });
 const shelf = (key = 'A') => select(SportsBookSelectors.getBetSupermarket).get(key);
-const listed = (key = 'A') => shelf(key)?.markets.map((held) => held.market_fkey);
+const listed = (key = 'A') => shelf(key)?.markets.map((stored) => stored.market_fkey);
 const odds = (key: string) => select(SportsBookSelectors.makeMainBetProposal(key, key.charAt(0)))?.coeff;
 
 beforeEach(() => {
@@ -37,9 +35,9 @@ test.each([
 });
 
 test.each([
-  ['an increment keeps the places', {}, ['Am', 'An', 'Ao']],
-  ['a replace leaves what it names', REPLACE, ['Ao', 'An']],
-  ['a new series starts afresh', { revision_code: 'b' }, ['Ao', 'An']],
+  ['an increment keeps the order', {}, ['Am', 'An', 'Ao']],
+  ['a replace keeps only the markets it lists', REPLACE, ['Ao', 'An']],
+  ['a new series starts empty', { revision_code: 'b' }, ['Ao', 'An']],
   ['a lower subfeed comes first', { subfeed_code: 0 }, ['Ao', 'An', 'Am', 'An']],
 ])('%s', (_, changes, expected) => {
   feed([market('Ao', 6, {}), market('An', 6, {})], changes);
@@ -53,7 +51,7 @@ test('a proposal that its market no longer lists has no odds', () => {
   expect(['Am1', 'Am2', 'Am3'].map(odds)).toEqual([150, undefined, 120]);
 });
 
-test('a reset forgets the revision at once, and the markets with the next update of the shelf', () => {
+test('a reset clears the revision at once, and the markets with the next update of the shelf', () => {
   feed([], RESET);
   expect(shelf()?.subfeeds).toMatchObject([{ max_revision_id: -1, markets: [] }]);
   expect(odds('Am1')).toBe(150);
@@ -65,14 +63,14 @@ test('a reset forgets the revision at once, and the markets with the next update
   expect(odds('Am1')).toBe(999);
 });
 
-test('an update reaches every event that it names, and one without news opens a shelf', () => {
+test('an update reaches every event that it lists, and an empty update creates a shelf', () => {
   feed([market('Bm', 1, {})], { conflict_fkeys: ['B', 'C'] });
   feed([], { ...NONE, conflict_fkeys: ['D'] });
   expect(['B', 'C', 'D'].map((key) => listed(key))).toEqual([['Bm'], ['Bm'], []]);
 });
 
 describe('a withdrawal', () => {
-  test('counts only at a later revision, and takes the odds along', () => {
+  test('applies only at a later revision, and removes the odds too', () => {
     feed([withdrawn('Am', 5)]);
     expect(odds('Am1')).toBe(150);
 
@@ -81,7 +79,7 @@ describe('a withdrawal', () => {
     expect(
       sportsBook()
         .proposals.values()
-        .map((held) => held.proposal_fkey),
+        .map((stored) => stored.proposal_fkey),
     ).toEqual(['An1', 'Ao1']);
   });
 
@@ -94,14 +92,14 @@ describe('a withdrawal', () => {
     expect([listed(), odds('Am1')]).toEqual([['An', 'Am'], 170]);
   });
 
-  test('locks the cells that a showcase market has borrowed from the market', () => {
+  test('locks the cells that a showcase market shares with the market', () => {
     feed([market('As', 5, { market_fkey: 'Ax' }, {})], { subfeed_code: 3_000_001 });
     feed([withdrawn('Ax', 6)]);
     expect(['As1', 'As2'].map(odds)).toEqual([undefined, -110]);
   });
 });
 
-test('whatever a merge does not change stays the same object, and the old state stays as it was', () => {
+test('a merge keeps the identity of unchanged objects and does not mutate the old state', () => {
   feed([market('Bm', 1, {})]);
   const before = { state: sportsBook(), A: shelf('A'), B: shelf('B') };
 
@@ -124,10 +122,10 @@ describe('during a submit', () => {
   });
 
   test.each([
-    ['worse odds wait for its end', [market('Am', 6, { coeff: 120 })], 150, 120],
-    ['better odds pass', [market('Am', 6, { coeff: 180 })], 180, 180],
-    ['overtaken odds are dropped', [market('Am', 6, { coeff: 120 }), market('Am', 7, { coeff: 180 })], 180, 180],
-    ['a withdrawn market stays away', [market('Am', 6, { coeff: 120 }), withdrawn('Am', 7)], undefined, undefined],
+    ['worse odds are held back until it ends', [market('Am', 6, { coeff: 120 })], 150, 120],
+    ['better odds apply at once', [market('Am', 6, { coeff: 180 })], 180, 180],
+    ['superseded odds are dropped', [market('Am', 6, { coeff: 120 }), market('Am', 7, { coeff: 180 })], 180, 180],
+    ['a withdrawn market stays withdrawn', [market('Am', 6, { coeff: 120 }), withdrawn('Am', 7)], undefined, undefined],
   ])('%s', (_, items, during, after) => {
     for (const item of items) feed([item]);
     feed([market('An', 8, { coeff: 101 })]);
@@ -138,7 +136,7 @@ describe('during a submit', () => {
   });
 
   test.each([
-    ['the same odds let a resubmit go', {}, true],
+    ['the same odds allow a resubmit', {}, true],
     ['the same odds on another line stop it', { t_142_selection_param_1: '-7.5' }, false],
   ])('%s', (_, change, isValid) => {
     feed([market('Am', 6, { coeff: 150, ...change })]);

@@ -37,10 +37,10 @@ const emptySubfeed = ({ revision_code, subfeed_code }: Update): Subfeed => ({
   withdrawals: NONE,
 });
 
-function withSubfeed(subfeeds: readonly Subfeed[], held: Subfeed | undefined, subfeed: Subfeed) {
-  if (subfeed === held) return subfeeds;
-  return held
-    ? subfeeds.map((other) => (other === held ? subfeed : other))
+function withSubfeed(subfeeds: readonly Subfeed[], stored: Subfeed | undefined, subfeed: Subfeed) {
+  if (subfeed === stored) return subfeeds;
+  return stored
+    ? subfeeds.map((other) => (other === stored ? subfeed : other))
     : [...subfeeds, subfeed].sort((one, other) => one.subfeed_code - other.subfeed_code);
 }
 
@@ -54,13 +54,13 @@ function proposalKeysOf(markets: readonly LayoutMarket[]) {
 
 function mergeShelf(shelf: Shelf, update: Update, proposals: ProposalsDraft): Shelf {
   const type = update.update_type;
-  const held = shelf.subfeeds.find((subfeed) => subfeed.subfeed_code === update.subfeed_code);
-  const isSameSeries = held?.revision_code === update.revision_code && type !== DiffUpdateType.CONST_140_RESET;
-  const before = held && isSameSeries ? held : emptySubfeed(update);
+  const stored = shelf.subfeeds.find((subfeed) => subfeed.subfeed_code === update.subfeed_code);
+  const isSameSeries = stored?.revision_code === update.revision_code && type !== DiffUpdateType.CONST_140_RESET;
+  const before = stored && isSameSeries ? stored : emptySubfeed(update);
 
-  // After a reset the shelf goes on showing its markets until the next update brings the new ones.
+  // After a reset the shelf keeps its old markets until the next update brings the new ones.
   if (type === DiffUpdateType.CONST_139_NONE || type === DiffUpdateType.CONST_140_RESET) {
-    return before === held ? shelf : { ...shelf, subfeeds: withSubfeed(shelf.subfeeds, held, before) };
+    return before === stored ? shelf : { ...shelf, subfeeds: withSubfeed(shelf.subfeeds, stored, before) };
   }
 
   const isReplace = type === DiffUpdateType.CONST_137_REPLACE;
@@ -77,18 +77,18 @@ function mergeShelf(shelf: Shelf, update: Update, proposals: ProposalsDraft): Sh
   const revisionWithoutItems = isReplace ? -1 : before.max_revision_id;
   const after = draft.finish(update.diff_data.length > 0 ? update.revision_id : revisionWithoutItems);
 
-  const subfeeds = withSubfeed(shelf.subfeeds, held, after);
+  const subfeeds = withSubfeed(shelf.subfeeds, stored, after);
   const markets: LayoutMarket[] = [];
   for (const subfeed of subfeeds) markets.push(...subfeed.markets);
 
-  // The count also falls when the markets of a subfeed that was reset earlier leave now.
+  // The count also drops when this update removes the markets of a subfeed that was reset earlier.
   const isSameCount = markets.length === shelf.markets.length;
-  if (isSameCount && after.markets === before.markets) return after === held ? shelf : { ...shelf, subfeeds };
+  if (isSameCount && after.markets === before.markets) return after === stored ? shelf : { ...shelf, subfeeds };
   const proposalKeys = isSameCount && draft.listsSameProposals ? shelf.proposalKeys : proposalKeysOf(markets);
   return { conflict_fkey: shelf.conflict_fkey, subfeeds, markets, proposalKeys };
 }
 
-/** Merges the feed, from whichever road it comes, into the market layout and the map of proposals. */
+/** Merges feed updates, from any source, into the market layout and the map of proposals. */
 export class FeedMergeUtils {
   static readonly EMPTY: FeedState = {
     bet_supermarket: { shelves_by_conflict_fkey: ImmutableMap.empty() },
@@ -98,8 +98,8 @@ export class FeedMergeUtils {
   };
 
   /**
-   * The layout decides by revision which markets are news, and the map takes the odds of exactly those:
-   * a late poll brings no old odds back, and none freeze when the revisions start again.
+   * The layout decides by revision which markets are new, and the map stores the odds of only those. So a late
+   * poll cannot restore old odds, and odds keep updating when the revision numbers restart.
    *
    * @param submittedItems the cart's legs while a pick is being submitted, else null
    */
@@ -108,8 +108,8 @@ export class FeedMergeUtils {
     updates: readonly Update[],
     submittedItems: CartItems | null,
   ): FeedState {
-    const held = state.bet_supermarket.shelves_by_conflict_fkey;
-    const shelves = held.draft();
+    const stored = state.bet_supermarket.shelves_by_conflict_fkey;
+    const shelves = stored.draft();
     const proposals = new ProposalsDraft(state, submittedItems);
     for (const update of updates) {
       const key = update.conflict_fkey;
@@ -117,12 +117,12 @@ export class FeedMergeUtils {
     }
     const merged = shelves.finish();
     return {
-      bet_supermarket: merged === held ? state.bet_supermarket : { shelves_by_conflict_fkey: merged },
+      bet_supermarket: merged === stored ? state.bet_supermarket : { shelves_by_conflict_fkey: merged },
       ...proposals.finish(),
     };
   }
 
-  /** The layout has reported their revisions as known, so the server will not send these odds again. */
+  /** Applies the held-back odds. The server will not resend them, because their revisions were reported as received. */
   static releaseHeldBackProposals(state: FeedState): ProposalsState {
     const proposals = new ProposalsDraft(state, null);
     proposals.release(state.bet_supermarket.shelves_by_conflict_fkey);

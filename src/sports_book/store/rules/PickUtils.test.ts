@@ -1,5 +1,3 @@
-import { beforeEach, expect, test } from '@jest/globals';
-
 import { PickType } from '@/common/codes/AppEnumerations';
 import type { WireProposal } from '@test/fixtures/feed';
 import { feed, market, openStore, press, sportsBook } from '@test/fixtures/store';
@@ -80,7 +78,7 @@ test.each<[string, PickType, [string, Partial<WireProposal>][], boolean[]]>([
   ['the same as straight picks', PickType.CONST_81_STRAIGHT, [['A', { parlays_not_allowed: 1 }]], [false]],
   ['a leg without SGP, alone', SGP, [['A', { sgp_mode: 0 }]], [false]],
   [
-    'a leg without SGP, in company',
+    'a leg without SGP, with other legs',
     SGP,
     [
       ['A', { sgp_mode: 0 }],

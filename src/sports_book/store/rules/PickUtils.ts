@@ -27,7 +27,7 @@ const decimalOddsOf = (cart: Cart) =>
  * A submit states the payout it expects, so neither the order of the operations nor the rounding may change.
  */
 export class PickUtils {
-  /** The feed may carry any integer, but the conversion refuses -100 to 99. */
+  /** The feed may carry any integer, but odds from -100 to 99 cannot be converted. */
   static hasDecimalForm(usaCoeff: number) {
     return usaCoeff < -100 || usaCoeff >= 100;
   }
@@ -65,7 +65,7 @@ export class PickUtils {
     return UIConstants.isModeCash(mode) ? cart.totalPlacedQuarnCashAmount : cart.totalPlacedGoldCoinsAmount;
   }
 
-  /** One stake on all legs together. */
+  /** Whether the pick type has a single stake for all legs. */
   static isCombined(pickType: PickType) {
     return pickType === PickType.CONST_82_PARLAY || pickType === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
   }
@@ -134,7 +134,7 @@ export class PickUtils {
     return Object.values(items).every((item) => item.isSGPSupported);
   }
 
-  /** Whether this leg is one of those that keep the cart from being played as the pick type. */
+  /** Whether this leg prevents the cart from being played as `pickType`. */
   static isSingleSelectionInvalid(item: Item | null | undefined, items: CartItems, pickType: PickType) {
     if (!item) return false;
     switch (pickType) {
@@ -158,9 +158,9 @@ export class PickUtils {
   static readonly getStraightMinBetAmountInCurrencies = getStraightMinBetAmountInCurrencies;
 
   /**
-   * What now stands in the place of a leg that went off the board: the same side of the same market on another line.
-   * @param event as the store lists it now; without it nothing can be played
-   * @param cartItems the legs that a replacement must not push out
+   * Finds a replacement for an unavailable leg: the same side of the same market on another line.
+   * @param event the current event from the store; without it there is no replacement
+   * @param cartItems the legs that a replacement must not displace
    */
   static findReplacementProposal(
     shelves: Shelves,

@@ -22,7 +22,7 @@ const straightPick = (item: Item, currency: CurrencyMode): DataReq__SB_Pick => (
   is_same_game_parlay_mode: false,
 });
 
-/** The expected payout follows from the legs' own odds, also where a quote sets the price. */
+/** The expected payout is computed from the legs' own odds, even when a quote sets the price. */
 const combinedPick = (cart: Cart, type: PickType, currency: CurrencyMode, quote: number): DataReq__SB_Pick => ({
   type,
   currency_code: currency,
@@ -52,7 +52,7 @@ const bodyOf = (
 const playThroughCredit = (stake: number, payout: number, cap: number) =>
   payout === 0 ? 0 : Math.min(stake, cap, payout - stake);
 
-/** From the cart to what the server is asked for. */
+/** Builds the server requests from the cart. */
 export class PlacePickUtils {
   static prepareRequest(cart: Cart, pickType: PickType, currency: CurrencyMode, acceptedQuote: number) {
     const picks = PickUtils.isCombined(pickType)
@@ -64,13 +64,16 @@ export class PlacePickUtils {
     );
   }
 
-  /** Asks for the price of an SGP+ ticket; books nothing. */
+  /** Builds the request for the price of an SGP+ ticket. That request books nothing. */
   static prepareSGPCoeffRequest(cart: Cart, currency: CurrencyMode) {
     const pick = combinedPick(cart, PickType.CONST_84_SAME_GAME_PARLAY_PLUS, currency, 0);
     return bodyOf(cart, [{ ...pick, is_same_game_parlay_mode: true }]);
   }
 
-  /** The stake of the leg with this `group_id`, or the ticket's own under `CONST_TOTAL_AMOUNT_PARLAY` as text. */
+  /**
+   * The stake of the leg whose `group_id` is `key`, or the ticket's if `key` is `CONST_TOTAL_AMOUNT_PARLAY` as a
+   * string.
+   */
   static extractAmountPlaced(cart: Cart, key: string, currency: CurrencyMode) {
     if (key === String(CONST_TOTAL_AMOUNT_PARLAY)) return PickUtils.getParlayRiskAmount(cart, currency);
     const item = cart.items[key];
@@ -82,7 +85,7 @@ export class PlacePickUtils {
     if (PickUtils.isCombined(cart.pickType)) {
       return playThroughCredit(cart.totalPlacedQuarnCashAmount, parlayPayout, playableCash);
     }
-    // This runs while the ticket is drawn, where odds that cannot be converted must not raise.
+    // This runs during render, so odds that cannot be converted must not throw.
     const items = Object.values(cart.items).filter((item) => PickUtils.hasDecimalForm(item.coeff));
     return sumBy(items, (item) => {
       const payout = PickUtils.calc_raw_payout_amount_for_cart_item(UIConstants.CONST__331__CASH, item);
@@ -90,7 +93,7 @@ export class PlacePickUtils {
     });
   }
 
-  /** Whether the cart, by the newest odds, is still what the user confirmed. */
+  /** Whether the cart, at the latest odds, is still what the user confirmed. */
   static isCurrentPickValid() {
     const { sportsBook } = AppStore.staticGetState();
     const { items, pickType } = sportsBook.shopping_cart;

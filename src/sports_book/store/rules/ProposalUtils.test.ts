@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { ServerClock } from '@/common/time/ServerClock';
 
 import { ProposalUtils } from './ProposalUtils';

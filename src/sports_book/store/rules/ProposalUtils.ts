@@ -30,8 +30,8 @@ const isRecent = (changedAt = 0) =>
   ServerClock.get_latest_known_server_utc_stamp_millis() - changedAt <
   MarketChangesTimestamps.CONST_CHANGE_TIME_DIFFERENCE;
 
-// The stored forms are written out field by field: they are made for every proposal of every frame,
-// and on the phones' engine a literal is several times faster than a spread or a loop over names.
+// The stored forms are written out field by field: they are built for every proposal of every frame, and on Hermes an
+// object literal is several times faster than a spread or a loop over keys.
 export class ProposalUtils {
   static toCellLocalProposal(proposal: Data__SB_BetProposal): CellProposal {
     return {
@@ -95,7 +95,7 @@ export class ProposalUtils {
     return market.groups.flatMap((group) => group.proposals);
   }
 
-  /** The map keeps the odds of markets that are gone: they count only while the event's shelf lists the proposal. */
+  /** The map keeps the odds of removed markets, so a proposal is returned only while the event's shelf lists it. */
   static getBetProposalByProposalFkey(
     proposalFkey: string,
     conflictFkey: string,
@@ -105,12 +105,12 @@ export class ProposalUtils {
     return shelves.get(conflictFkey)?.proposalKeys.has(proposalFkey) ? (proposals.get(proposalFkey) ?? null) : null;
   }
 
-  /** Off the board: the proposal or its whole event is suspended. */
+  /** OTB is "off the board": the proposal or its whole event is suspended. */
   static isProposalOTB(status: number | undefined, eventLiveStatus: number | undefined) {
     return status === BetOrBetGroupStatus.CONST_748_SUSPENDED || eventLiveStatus === EventStatus.CONST_748_SUSPENDED;
   }
 
-  /** @param event as the store lists it now, never the copy in the leg */
+  /** @param event the current event from the store, never the leg's snapshot */
   static isSelectionUnavailable(proposal: MainProposal | null, event: Data__SB_SportEvent | null) {
     return !proposal || !event || ProposalUtils.isProposalOTB(proposal.status, event.live_status);
   }
@@ -132,7 +132,7 @@ export class ProposalUtils {
     return market.subfeed_code > ALT_PROPS_SUBFEEDS_ABOVE && market.subfeed_code < SHOWCASE_SUBFEEDS_ABOVE;
   }
 
-  /** An event's showcase markets come with the list; all others only when it is opened. */
+  /** An event's showcase markets arrive with the event list; the others load only when the event is opened. */
   static areAllMarketsLoaded(shelves: Shelves, event: Data__SB_SportEvent | null | undefined) {
     const markets = (event && shelves.get(event.conflict_fkey)?.markets) ?? [];
     return markets.some((market) => !ProposalUtils.isMarketShowcase(market));
@@ -160,8 +160,8 @@ export class ProposalUtils {
   }
 
   /**
-   * While a pick is being submitted, newer odds for one of its legs are taken only when they are better. A moved line
-   * always is: the request names no line, so the server would book a resubmit on one that the user has not seen.
+   * While a pick is being submitted, new odds for one of its legs are applied only if they are better. A moved line is
+   * always applied: the request has no line, so a resubmit would be booked on a line that the user has not seen.
    */
   static isHeldBackDuringSubmit(proposal: MainProposal, items: CartItems) {
     const item = items[proposal.global_radio_set_check__fkey];
@@ -172,7 +172,7 @@ export class ProposalUtils {
     return proposal.revision_id > item.revisionId && proposal.coeff <= item.coeff && !hasLineMoved;
   }
 
-  /** The odds or the line, such as -3.5, are no longer those of the leg. */
+  /** Whether the live odds or line (such as -3.5) differ from the leg's. */
   static hasPriceMoved(item: Data__SB_ShoppingCartProposalItem, live: MainProposal) {
     return live.coeff !== item.coeff || live.t_142_selection_param_1 !== item.t_142_selection_param_1;
   }
@@ -185,7 +185,7 @@ export class ProposalUtils {
     events: readonly Data__SB_SportEvent[],
     pickType: PickType,
   ) {
-    // An SGP+ pick goes out at its quote, whatever the prices of its legs.
+    // An SGP+ pick is submitted at its quote, regardless of the prices of its legs.
     const doPricesCount = pickType !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
     return Object.values(items).some((item) => {
       const { conflict_fkey } = item.event;

@@ -8,19 +8,19 @@ import { ProposalUtils } from './ProposalUtils';
 interface HeldBackProposal {
   readonly proposal: MainProposal;
   readonly conflict_fkey: string;
-  /** The revision of the market that it came with. */
+  /** The market revision that the proposal arrived with. */
   readonly market: LayoutMarket;
 }
 
 export interface ProposalsState {
   readonly proposals: ProposalsMap;
-  /** By the market key that a proposal itself carries; a showcase market may list those of other markets. */
+  /** Keyed by the proposal's own market key; a showcase market may list proposals of other markets. */
   readonly proposalKeysByMarket: ImmutableMap<readonly string[]>;
-  /** Odds that wait for the end of a submit. */
+  /** Odds that are not applied until the current submit ends. */
   readonly heldBackProposals: readonly HeldBackProposal[];
 }
 
-/** The map of proposals while one action's updates are applied. */
+/** A mutable draft of the proposals map, used while one action's updates are applied. */
 export class ProposalsDraft {
   private readonly proposals: MapDraft<MainProposal>;
   private readonly keysByMarket: MapDraft<readonly string[]>;
@@ -35,7 +35,7 @@ export class ProposalsDraft {
     this.heldBack = state.heldBackProposals;
   }
 
-  /** The odds of a market that the event's shelf has just taken as `market`. */
+  /** Stores the odds of a market that was just added to the event's shelf as `market`. */
   take(offered: Data__SB_BetMarket, conflict_fkey: string, market: LayoutMarket) {
     const { submittedItems } = this;
     for (const group of offered.groups) {
@@ -66,7 +66,7 @@ export class ProposalsDraft {
     else if (remaining.length < keys.length) this.keysByMarket.set(marketKey, remaining);
   }
 
-  /** Lets in the held-back odds whose market still stands on its shelf as it came. */
+  /** Applies the held-back odds whose market is still on its shelf, unchanged. */
   release(shelves: Shelves) {
     for (const { proposal, conflict_fkey, market } of this.heldBack) {
       if (shelves.get(conflict_fkey)?.markets.includes(market)) this.put(proposal);

@@ -17,33 +17,33 @@ function listSameProposals(one: LayoutMarket, other: LayoutMarket) {
   return true;
 }
 
-/** A subfeed while one update of its series is applied. Whatever the update leaves alone stays the same object. */
+/** A mutable draft of a subfeed, used while one update is applied. Unchanged objects keep their identity. */
 export class SubfeedDraft {
-  /** False once a proposal has come or gone. Most frames only move odds, and then no index needs to be rebuilt. */
+  /** False once a proposal is added or removed. Most frames only change odds, and then no index is rebuilt. */
   listsSameProposals = true;
 
-  /** A withdrawn market stays in here until the end, so that the positions of the others hold. */
+  /** A withdrawn market stays in this array until `finish()`, so that the other positions remain valid. */
   private readonly markets: LayoutMarket[];
   private ownPositions?: Map<string, number>;
   private ownWithdrawals?: Map<string, number>;
   private isTouched = false;
 
-  /** @param isReplace only the markets that the update names are to remain */
+  /** @param isReplace keep only the markets that the update lists */
   constructor(
-    private readonly held: Subfeed,
+    private readonly stored: Subfeed,
     private readonly isReplace: boolean,
   ) {
-    this.markets = isReplace ? [] : [...held.markets];
+    this.markets = isReplace ? [] : [...stored.markets];
     if (isReplace) this.ownPositions = new Map();
   }
 
-  /** Gives the market's layout form when it is news, and null when the subfeed knows as much or more. */
+  /** Returns the market's layout form, or null if the subfeed already has this revision or a later one. */
   offer(item: Data__SB_BetMarket): LayoutMarket | null {
     const key = item.market_fkey;
-    if (item.revision_id < ((this.ownWithdrawals ?? this.held.withdrawals).get(key) ?? -Infinity)) return null;
+    if (item.revision_id < ((this.ownWithdrawals ?? this.stored.withdrawals).get(key) ?? -Infinity)) return null;
 
     const position = this.positionOf(key);
-    const known = position === undefined ? this.heldBeforeReplace(key) : this.markets[position];
+    const known = position === undefined ? this.storedBeforeReplace(key) : this.markets[position];
     const market = known && known.revision_id >= item.revision_id ? known : ProposalUtils.toBetLocalMarket(item);
 
     if (position === undefined) this.positionsToEdit().set(key, this.markets.push(market) - 1);
@@ -56,8 +56,8 @@ export class SubfeedDraft {
   }
 
   withdraw(key: string, revision: number) {
-    if (revision > ((this.ownWithdrawals ?? this.held.withdrawals).get(key) ?? -Infinity)) {
-      (this.ownWithdrawals ??= new Map(this.held.withdrawals)).set(key, revision);
+    if (revision > ((this.ownWithdrawals ?? this.stored.withdrawals).get(key) ?? -Infinity)) {
+      (this.ownWithdrawals ??= new Map(this.stored.withdrawals)).set(key, revision);
     }
     const position = this.positionOf(key);
     if (position === undefined || (this.markets[position]?.revision_id ?? revision) >= revision) return;
@@ -65,8 +65,8 @@ export class SubfeedDraft {
   }
 
   finish(max_revision_id: number): Subfeed {
-    const { held } = this;
-    let { markets, positions } = held;
+    const { stored } = this;
+    let { markets, positions } = stored;
     if (this.ownPositions) {
       const listed = this.markets.filter((market, position) => this.positionOf(market.market_fkey) === position);
       if (!haveSameItems(listed, markets)) {
@@ -77,23 +77,23 @@ export class SubfeedDraft {
     } else if (this.isTouched) {
       markets = this.markets;
     }
-    const withdrawals = this.ownWithdrawals ?? held.withdrawals;
-    return markets === held.markets && withdrawals === held.withdrawals && max_revision_id === held.max_revision_id
-      ? held
-      : { ...held, max_revision_id, markets, positions, withdrawals };
+    const withdrawals = this.ownWithdrawals ?? stored.withdrawals;
+    return markets === stored.markets && withdrawals === stored.withdrawals && max_revision_id === stored.max_revision_id
+      ? stored
+      : { ...stored, max_revision_id, markets, positions, withdrawals };
   }
 
   private positionOf(key: string) {
-    return (this.ownPositions ?? this.held.positions).get(key);
+    return (this.ownPositions ?? this.stored.positions).get(key);
   }
 
   private positionsToEdit() {
-    return (this.ownPositions ??= new Map(this.held.positions));
+    return (this.ownPositions ??= new Map(this.stored.positions));
   }
 
-  /** A replace may be a late poll as well: a market that it names stays when we hold a later revision. */
-  private heldBeforeReplace(key: string) {
-    const position = this.isReplace ? this.held.positions.get(key) : undefined;
-    return position === undefined ? undefined : this.held.markets[position];
+  /** A replace can come from a late poll too, so a market that it lists keeps the stored revision if that is later. */
+  private storedBeforeReplace(key: string) {
+    const position = this.isReplace ? this.stored.positions.get(key) : undefined;
+    return position === undefined ? undefined : this.stored.markets[position];
   }
 }

@@ -1,5 +1,3 @@
-import { expect, test } from '@jest/globals';
-
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import { Constants } from '@/common/config/Constants';
 import { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
@@ -60,7 +58,7 @@ test("an event's boosted offers are those whose showcase market names it", () =>
   expect(select(selectOffers)).toBe(offers);
 });
 
-test('bundles are told apart by price and cash, and a chosen one is looked up in the list of the currency', () => {
+test('bundles are classified by price and cash, and a chosen one is looked up in the list of the currency', () => {
   const data = [
     wireBundle({ bundle_code: 'cash', amount_quarn_cash: 500, level_2_data: [wireBundleBonus()] }),
     wireBundle({ bundle_code: 'coins' }),
@@ -93,7 +91,7 @@ test('the balance label follows currency and sign-in', () => {
   expect(select(Balances.currencyTotalBalanceLabel)).toBe(sportsBook().profile.v_total_balance_on_home_screen);
 });
 
-test('each way of redemption has its own maximum, and is not offered without one', () => {
+test('each redemption method has its own maximum, and is not offered without one', () => {
   connectStore();
   expect([select(Withdrawal.withdrawalAvailableMethods), select(Withdrawal.isWithdrawalAvailable)]).toEqual([
     [],
@@ -114,7 +112,7 @@ test('each way of redemption has its own maximum, and is not offered without one
   expect(select(Withdrawal.withdrawalAvailableMethods)).toEqual(
     Constants.withdrawalMethods.filter(({ value }) => value !== 'skrill'),
   );
-  // The form's select takes these entries as they are, and would silently show no picture under another name.
+  // The form's select uses these entries directly, and would silently show no image if the field were renamed.
   expect(select(Withdrawal.withdrawalAvailableMethods).every(({ imageSource }) => imageSource)).toBe(true);
 });
 

@@ -11,7 +11,7 @@ const ownEntry = (state: AppState) =>
   AppSelectors.isAuthenticated(state) ? selectUser(state, ownUserKey(state)) : undefined;
 const socialMyProfile = (state: AppState) => ownEntry(state)?.profile ?? null;
 
-/** Serves until the social server has sent the user's profile. */
+/** Used until the social server has sent the user's profile. */
 const substituteProfile = createSelector(
   [(state: AppState) => state.sportsBook.profile.username, ownUserKey],
   (username, user_fkey) => ({
@@ -41,6 +41,6 @@ export const SocialSelectors = {
   selectSocialReactions: (state: AppState) => state.social.reactions,
   selectPickReactionWithPickFKey: (state: AppState, pickKey: string) =>
     (pickKey && state.social.reactions[pickKey]) || null,
-  /** A look-up has nothing to remember, so all callers share one selector. */
+  /** A plain look-up needs no cache, so all callers share one selector. */
   makeSelectUser: () => selectUser,
 };

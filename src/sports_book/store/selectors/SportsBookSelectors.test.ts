@@ -1,5 +1,3 @@
-import { beforeEach, describe, expect, test } from '@jest/globals';
-
 import { type CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 import {
   CoreUpdateCartItemAction,
@@ -103,7 +101,7 @@ describe('amounts', () => {
     }
   });
 
-  test.each([STRAIGHT, PARLAY, SGP])('odds without a decimal form give 0 as pick type %i, and no error', (pickType) => {
+  test.each([STRAIGHT, PARLAY, SGP])('odds without a decimal form return 0 as pick type %i', (pickType) => {
     quote(300);
     feed([market('Cm', 1, { coeff: -100 })]);
     press('Cm1');
@@ -146,7 +144,7 @@ test.each([
   expect(select(Select.getShouldUpdateSGPCoeff)).toBe(isDue);
 });
 
-describe('a leg against the feed', () => {
+describe('a leg compared with the feed', () => {
   const move = (cell: Partial<WireProposal>) => () => feed([market('Am', 2, { coeff: 150, ...cell })]);
   const listA = (...changes: Parameters<typeof wireEvent>[0][]) =>
     receive({
@@ -164,7 +162,7 @@ describe('a leg against the feed', () => {
     ['it is suspended', move({ status: 748 }), 'N/A!', 'Home!', [true, true]],
     ['its event is suspended', () => listA({ live_status: 748 }), 'N/A!', 'Home!', [true, true]],
     ['its event is gone', () => listA(), 'N/A!', 'Home!', [true, true]],
-    ['a submit was quoted anew', () => quote(280, true), '+ 150', 'Home', [false, true]],
+    ['a submit returned a new quote', () => quote(280, true), '+ 150', 'Home', [false, true]],
   ])('%s', (_, act, odds, name, mustAcceptAsParlayAndSGP) => {
     const leg = legOf('Am1');
     act();
@@ -181,7 +179,7 @@ describe('a leg against the feed', () => {
     expect(mustAccept).toEqual(mustAcceptAsParlayAndSGP);
   });
 
-  test('a leg taken while its event was suspended is available when play resumes', () => {
+  test('a leg added while its event was suspended is available when play resumes', () => {
     listA({ live_status: 748 });
     const leg = legOf('Am1');
     listA({});

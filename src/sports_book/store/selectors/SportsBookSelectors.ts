@@ -16,7 +16,9 @@ import { legSelectors } from './sportsBook/legSelectors';
 import { limitSelectors } from './sportsBook/limitSelectors';
 import { marketSelectors } from './sportsBook/marketSelectors';
 
-/** The ticket, the markets and the account. A `make…` gives a selector for one item, to keep while that is shown. */
+/**
+ * Ticket, market and account selectors. A `make…` returns a selector for one item; reuse it while the item is shown.
+ */
 export const SportsBookSelectors = {
   getShoppingCart,
   getCartItems,
@@ -25,7 +27,7 @@ export const SportsBookSelectors = {
   getCurrencyMode,
   getProposalsMap,
   getBetSupermarket,
-  /** Needs no comparison: the merge makes new shelves only when they differ. */
+  /** Needs no deep comparison: the merge creates new shelves only when they differ. */
   getBetSupermarketDeepEqual: getBetSupermarket,
   getSportsBookConfig,
   getCustomerProfile,

@@ -6,6 +6,6 @@ export const createDeepEqualSelector = createSelectorCreator({
   memoize: lruMemoize,
   memoizeOptions: isEqual,
   argsMemoize: lruMemoize,
-  // Handing on an input as it is makes sense here.
+  // Returning an input unchanged is intended here.
   devModeChecks: { identityFunctionCheck: 'never' },
 });

@@ -1,7 +1,7 @@
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 
-// The parts of the state that selectors of several subjects start from.
+// Input selectors shared by several subjects.
 
 export const getSportsBookConfig = (state: AppState) => state.sportsBook.config;
 export const getCustomerProfile = (state: AppState) => state.sportsBook.profile;

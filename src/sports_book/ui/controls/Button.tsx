@@ -22,13 +22,13 @@ export type ButtonColor = 'purple' | 'gold' | 'tertiary' | 'custom';
 interface Look {
   readonly face?: string;
   readonly label?: TextStyle;
-  /** The band that shows under the face. */
+  /** The colour of the strip along the button's bottom edge. */
   readonly lip?: string;
 }
 
 const faintWhite = colors.whiteOpacity(0.15);
 
-/** What a look leaves out, the caller's styles decide. */
+/** Anything a button type does not set comes from the caller's styles. */
 export const stylesByType: Readonly<Record<ButtonType, Readonly<Record<ButtonColor, Look>>>> = {
   primary: {
     purple: { lip: colors.violetLight },
@@ -65,7 +65,7 @@ export interface ButtonProps {
   /** A disabled button keeps its full opacity. */
   readonly shouldSkipDisabledStyle?: boolean;
   readonly testID?: string;
-  /** Drawn on the face, after the label. */
+  /** Rendered inside the button, after the label. */
   readonly children?: ReactNode;
 }
 

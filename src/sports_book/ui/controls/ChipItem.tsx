@@ -5,7 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
-  /** Wins over the children. */
+  /** Takes precedence over `children`. */
   readonly label?: string;
   readonly children?: ReactNode;
 }

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import { StyledTextInput, type StyledTextInputProps } from './StyledTextInput';
 
 interface Props extends StyledTextInputProps {
-  /** Makes the whole bar a button that takes no typing. */
+  /** Turns the whole bar into a button and disables typing. */
   readonly onPress?: () => void;
   readonly onClosePress?: () => void;
 }

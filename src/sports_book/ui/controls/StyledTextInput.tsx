@@ -12,7 +12,7 @@ export interface StyledTextInputProps extends TextInputProps {
   readonly color?: ThemeColor;
 }
 
-/** A bare text field in the app's type, which no `style` can change. */
+/** A plain `TextInput` in the app's font. `style` cannot override the font. */
 export const StyledTextInput = memo(function StyledTextInput(props: StyledTextInputProps) {
   const { font = 'body', weight = 'regular', size = 14, color = 'white', placeholder = 'Search', ...rest } = props;
   const type = { fontFamily: fonts[font][weight], fontSize: size, color: AppTheme.colors[color] };
@@ -31,6 +31,6 @@ export const StyledTextInput = memo(function StyledTextInput(props: StyledTextIn
 });
 
 const styles = StyleSheet.create({
-  // A browser would draw a ring around the focus, and keep a width of its own.
+  // Removes the browser's focus ring and default minimum width.
   field: { outlineStyle: 'solid', outlineWidth: 0, minWidth: 0 },
 });

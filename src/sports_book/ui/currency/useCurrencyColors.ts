@@ -5,7 +5,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { currencyColors } from './currencyColors';
 
-/** The colours of the chosen currency, and the gradient of its painted texts. */
+/** The colours of the selected currency, and its text gradient. */
 export function useCurrencyColors() {
   const mode = useSelector(SportsBookSelectors.getCurrencyMode);
   return { ...currencyColors[mode], textGradient: AppTheme.textGradients[mode] };

@@ -7,7 +7,7 @@ import { Text } from '@/ui/text/Text';
 import { FormValidators } from './FormValidators';
 import { InputBase, type InputBaseProps } from './InputBase';
 
-/** The referrer code: a link until it is asked for. */
+/** The referrer code field. It renders as a link until the user presses it. */
 export function CouponCodeInput({ onChangeText, ...props }: InputBaseProps) {
   const [isOpen, setOpen] = useState(false);
   if (!isOpen) {

@@ -28,7 +28,7 @@ beforeEach(() => {
     .mockReturnValue({ ...limits, skrill: { min: 12.5, max: 1000 } });
 });
 
-/** The text, the message it gets, and the value that comes back where that is another. */
+/** The input text, the expected message, and the returned value if it differs from the input. */
 type Case = readonly [text: string, message: string, value?: string];
 const field = (name: string, validate: (text: string) => ValidationState, ...cases: Case[]) =>
   cases.map(([text, message, value = text]) => ({ name, validate, text, message, value }));
@@ -155,12 +155,12 @@ test.each([
     ['Hey!', 'This field needs to be 5-160 characters long.'],
   ),
   ...field('network delay', form.validateNetworkDelay, ['', PASSES], ['1.5', NUMBERS]),
-])('$name: "$text" gives "$message"', ({ validate, text, message, value }) => {
+])('$name: "$text" returns "$message"', ({ validate, text, message, value }) => {
   const isValid = message === PASSES;
   expect(validate(text)).toEqual({ value, isValid, validationError: message, state: isValid ? 1 : 0 });
 });
 
-test('fields that hold no text', () => {
+test('validates non-text fields', () => {
   expect(form.validateAccountType(0)).toEqual(invalid(0, REQUIRED));
   expect(form.validateAccountType(7)).toEqual(valid(7));
   expect(form.validateTermsAccepted(false)).toEqual(invalid(false, 'All terms need to be accepted.'));
@@ -171,7 +171,7 @@ test.each([
   ['Ab12', true],
   ['Ab1', false],
   ['Ab-12', false],
-])('referrer code "%s" passes: %s; the dialog tells of a refusal', (code, isValid) => {
+])('referrer code "%s" is valid: %s; an invalid code opens the error dialog', (code, isValid) => {
   expect(form.validateCouponCode(code)).toMatchObject({ isValid, validationError: '' });
   const ui = JSON.stringify(AppSelectors.coreAppUI(AppStore.staticGetState()));
   expect(ui.includes('Entered Promo Code is invalid')).toBe(!isValid);

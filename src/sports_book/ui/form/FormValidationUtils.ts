@@ -4,7 +4,7 @@ import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 
 import { FormValidators, type WithdrawMethodKey } from './FormValidators';
 import { TLocalWithdrawalBankAccountType } from './TLocalWithdrawalBankAccountType';
-import { invalid, judge, valid, type ValidationState } from './ValidationState';
+import { invalid, valid, validIf, type ValidationState } from './ValidationState';
 
 const { isRequired, isLengthRequired, isBetweenLength, isStringNumerical, isAdult } = FormValidators;
 
@@ -13,7 +13,7 @@ const PASSWORD = 'Your password';
 
 type Check = (text: string) => ValidationState;
 
-/** The first check that fails gives the verdict. */
+/** Runs the checks in order and returns the first failure. */
 function inOrder(text: string, ...checks: readonly Check[]): ValidationState {
   for (const check of checks) {
     const verdict = check(text);
@@ -25,15 +25,15 @@ function inOrder(text: string, ...checks: readonly Check[]): ValidationState {
 const exactly = (length: number) => (text: string) => isLengthRequired(text, length);
 const between = (min: number, max: number, name?: string) => (text: string) => isBetweenLength(text, min, max, name);
 const unlessEmpty = (check: Check) => (text: string) => (text ? check(text) : valid(text));
-const isFree = (isAvailable: boolean, message: string) => (text: string) => judge(text, isAvailable, message);
+const isFree = (isAvailable: boolean, message: string) => (text: string) => validIf(text, isAvailable, message);
 
 const required = (text: string) => isRequired(text);
 const requiredTrimmed = (text: string) => isRequired(text.trim());
-const chosen = <Value>(value: Value) => judge(value, !!value, REQUIRED);
+const chosen = <Value>(value: Value) => validIf(value, !!value, REQUIRED);
 
 /**
- * `records` holds one field for each level of subjects, and after a subject that is about a pick, its typed id. They
- * come back as they are, or end with a failure at the first level that lacks its value.
+ * `records` has one field per subject level, plus the typed pick id after a subject that is about a pick. Returns them
+ * unchanged, or ending with an error at the first level that has no value.
  */
 function validateSubjectLines(
   subjectLines: readonly ContactUsSubjectLine[],
@@ -55,7 +55,7 @@ function validateSubjectLines(
 /** One validator for each kind of form field. */
 export const FormValidationUtils = {
   validateWithdrawMethod: <Key extends string>(method: Key) =>
-    judge(method, isRequired(method).isValid, 'Select a prize redemption method first.'),
+    validIf(method, isRequired(method).isValid, 'Select a prize redemption method first.'),
 
   /** The amount is typed in dollars. */
   validateAmount: (amount: string, balanceInCents: number, method: WithdrawMethodKey | '') =>
@@ -79,7 +79,7 @@ export const FormValidationUtils = {
 
   validateUSAStateStringLiteral: required,
 
-  validateExtendedAddress: (text: string) => judge(text, text.length <= 255, 'Address is invalid'),
+  validateExtendedAddress: (text: string) => validIf(text, text.length <= 255, 'Address is invalid'),
 
   validateCashAppTag: required,
 
@@ -88,7 +88,7 @@ export const FormValidationUtils = {
   validateAccountNumber: required,
 
   validateAccountType: <Code extends number | string>(code: Code) =>
-    judge(code, code !== TLocalWithdrawalBankAccountType.CONST_0_NONE, REQUIRED),
+    validIf(code, code !== TLocalWithdrawalBankAccountType.CONST_0_NONE, REQUIRED),
 
   validateBitcoinAddress: requiredTrimmed,
 
@@ -115,7 +115,7 @@ export const FormValidationUtils = {
 
   validateSubject: chosen,
 
-  /** The field has no room for a message: a refusal is told by the error dialog. */
+  /** The field has no room for a message, so an invalid code is reported in the error dialog. */
   validateCouponCode: (code: string) => {
     if (!code || (code.length >= 4 && !FormValidators.isStringAlphaNumerical(code))) return valid(code);
     AppUIShowModalDialogAction.dispatchShowErrorDialog('Error', 'Entered Promo Code is invalid');
@@ -148,12 +148,12 @@ export const FormValidationUtils = {
     return inOrder(
       typed,
       isRequired,
-      (text) => judge(text, date.isValid(), 'Invalid date format'),
+      (text) => validIf(text, date.isValid(), 'Invalid date format'),
       (text) => ({ ...isAdult(date.toISOString()), value: text }),
     );
   },
 
-  validateTermsAccepted: (isAccepted: boolean) => judge(isAccepted, isAccepted, 'All terms need to be accepted.'),
+  validateTermsAccepted: (isAccepted: boolean) => validIf(isAccepted, isAccepted, 'All terms need to be accepted.'),
 
   validateProfileBio: (text: string) => inOrder(text.trim(), unlessEmpty(between(5, 160))),
 

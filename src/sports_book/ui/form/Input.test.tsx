@@ -14,7 +14,7 @@ const wrapper = PortalProvider;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-test('a message stays while the user types, and the next check replaces message and text', () => {
+test('an error stays while the user types, and the next validation replaces the error and the text', () => {
   function Form() {
     const [email, onChange, validate] = useValidatedInputState('', FormValidationUtils.validateEmail);
     return <Input.Email validationState={email} onChangeText={onChange} onBlur={validate} />;
@@ -37,7 +37,7 @@ test('the referrer code opens from its link and takes only letters and digits', 
   expect(onChangeText).toHaveBeenCalledWith('Ab12');
 });
 
-test('a search narrows the options whatever its case, and shows all when none matches', () => {
+test('search filters the options case-insensitively, and shows all when none matches', () => {
   const chosen: string[] = [];
   const onSelect = (state: string) => () => chosen.push(state);
   render(<LegacyInput.StateSelect validationState={untouched('')} onSelect={onSelect} />, { wrapper });
@@ -72,7 +72,7 @@ test.each([
   expect(screen.getByTestId('type.container.label')).toHaveTextContent(text);
 });
 
-test("the check that follows Android's date dialog sees the date just picked", () => {
+test("validation after Android's date dialog uses the date just picked", () => {
   jest.spyOn(AppUtilsCore, 'isPlatformAndroid', 'get').mockReturnValue(true);
   function Form() {
     const [date, onChange, validate] = useValidatedInputState('', FormValidationUtils.validateDateTime);

@@ -17,15 +17,15 @@ import { applyMask } from './applyMask';
 
 const { colors } = AppTheme;
 
-/** What a field leaves free at its right end, for buttons and marks. */
+/** Right padding that leaves room for the field's buttons and icons. */
 export const trailingSpace = () => ({ paddingRight: AppUtils.isPlatformAndroid ? 44 : 42 });
 
 export interface InputBaseProps extends Omit<StyledTextInputProps, 'style'> {
-  /** Each 9 takes one digit; the field puts in every other character. */
+  /** Each 9 stands for one digit; all other characters are inserted automatically. */
   readonly mask?: string;
   readonly errorMessage?: string;
   readonly label?: string;
-  /** No floating label; the placeholder shows without the focus too. */
+  /** Hides the floating label; the placeholder then shows even when the field is not focused. */
   readonly isLabelHidden?: boolean;
   readonly isLayoutAnimationDisabled?: boolean;
   readonly containerStyle?: StyleProp<ViewStyle>;
@@ -33,7 +33,7 @@ export interface InputBaseProps extends Omit<StyledTextInputProps, 'style'> {
   readonly inputStyle?: StyleProp<TextStyle>;
 }
 
-/** A field with a floating label and an error line. Its children stand in the box, after the text. */
+/** A field with a floating label and an error line. Its children render inside the box, after the text. */
 export const InputBase = memo(function InputBase(props: InputBaseProps) {
   const { mask, errorMessage, label, isLabelHidden, isLayoutAnimationDisabled, children, ...others } = props;
   const { containerStyle, inputContainerStyle, inputStyle, placeholder = '', ...field } = others;
@@ -45,7 +45,7 @@ export const InputBase = memo(function InputBase(props: InputBaseProps) {
       layout={isLayoutAnimationDisabled ? undefined : LinearTransition}
       style={[styles.column, containerStyle]}
     >
-      <View style={[styles.box, inputContainerStyle, isFocused && styles.focused, !!errorMessage && styles.refused]}>
+      <View style={[styles.box, inputContainerStyle, isFocused && styles.focused, !!errorMessage && styles.invalid]}>
         <StyledTextInput
           aria-label={label || placeholder}
           placeholderTextColor={colors.secondaryParagraph}
@@ -83,7 +83,7 @@ interface FloatingLabelProps extends Pick<InputBaseProps, 'label' | 'font' | 'we
   readonly isRaised: boolean;
 }
 
-/** Shrinks from size 14 to 12 by scaling, which needs no layout on the way. */
+/** Shrinks from size 14 to 12 with a scale transform, so the animation needs no layout pass. */
 function FloatingLabel({ label, isRaised, ...type }: FloatingLabelProps) {
   const progress = useDerivedValue(() => withTiming(isRaised ? 1 : 0));
   const raised = useAnimatedStyle(() => ({
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.whiteOpacity(0.04),
   },
   focused: { borderColor: colors.goldGradient },
-  refused: { borderColor: colors.primary },
+  invalid: { borderColor: colors.primary },
   input: { flex: 1, paddingTop: 20, paddingBottom: 10, paddingLeft: 10 },
   label: { position: 'absolute', top: 0, bottom: 0, left: 10, justifyContent: 'center', transformOrigin: 'left' },
 });

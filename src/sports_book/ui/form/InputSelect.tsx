@@ -10,7 +10,7 @@ import { useSelectModal } from './useSelectModal';
 import type { ValidationState } from './ValidationState';
 
 interface Props<Value> {
-  /** Gives the action to run for a chosen value. */
+  /** Returns the callback to run when this value is selected. */
   readonly onSelect: (value: Value) => () => void;
   readonly data: readonly SelectItem<Value>[];
   readonly selectedItem?: SelectItem<Value> | null;

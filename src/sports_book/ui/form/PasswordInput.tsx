@@ -7,11 +7,11 @@ import { Icon } from '@/ui/icons/Icon';
 import { RegularTextInput, type RegularTextInputProps } from './RegularTextInput';
 import { ValidationTooltip } from './ValidationTooltip';
 
-/** A browser would move the focus to a pressed button, and so have a half-typed password checked. */
+/** Stops a browser from moving focus to a pressed button, which would validate a half-typed password. */
 const keepsFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
 
 interface Props extends RegularTextInputProps {
-  /** Offers the rules for a new password. */
+  /** Shows the button that opens the password rules. */
   readonly isHintIconShown?: boolean;
 }
 

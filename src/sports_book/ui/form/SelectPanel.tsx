@@ -7,7 +7,7 @@ import { useKeyboardHeight } from '@/ui/hooks/useKeyboardHeight';
 
 export interface SelectListProps<Value> {
   readonly data: readonly SelectItem<Value>[];
-  /** Gives the action that a press on this value's row runs. */
+  /** Returns the press handler for this value's row. */
   readonly onItemSelect: (value: Value) => () => void;
 }
 
@@ -20,7 +20,7 @@ interface Props<Value> extends SelectListProps<Value> {
   readonly rowStyle: StyleProp<ViewStyle>;
 }
 
-/** What the lists of both selects share: a panel that rests above the keyboard, and rows narrowed by a search. */
+/** Shared by both select lists: a panel that stays above the keyboard, with rows filtered by a search. */
 export function SelectPanel<Value>({ data, onItemSelect, query, searchField, renderLabel, ...props }: Props<Value>) {
   const lift = useKeyboardHeight() + 50;
   const lifted = useAnimatedStyle(() => ({ transform: [{ translateY: withTiming(-lift, { duration: 200 }) }] }));

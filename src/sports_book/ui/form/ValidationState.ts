@@ -1,8 +1,8 @@
 export const Verdict = { untouched: -1, invalid: 0, valid: 1 } as const;
 
-/** The content of a form field and what its last check said about it. */
+/** The value of a form field and the result of its last validation. */
 export interface ValidationState<Value = string> {
-  /** As the validator gave it back: most texts are trimmed. */
+  /** The value as the validator returned it; most validators trim text. */
   readonly value: Value;
   readonly isValid: boolean;
   readonly validationError: string;
@@ -25,5 +25,5 @@ export const invalid = <Value>(value: Value, validationError: string): Validatio
   state: Verdict.invalid,
 });
 
-export const judge = <Value>(value: Value, passes: boolean, message: string) =>
+export const validIf = <Value>(value: Value, passes: boolean, message: string) =>
   passes ? valid(value) : invalid(value, message);

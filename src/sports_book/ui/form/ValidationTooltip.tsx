@@ -17,7 +17,7 @@ const rules = [
 
 interface Props {
   readonly value: string;
-  /** Where the button that opened it stands on the screen. */
+  /** The screen position of the button that opened the tooltip. */
   readonly x: number;
   readonly y: number;
   readonly onClose: () => void;
@@ -56,7 +56,7 @@ const backgroundColor = AppTheme.colors.gameCardBackground;
 const styles = StyleSheet.create({
   bubble: { position: 'absolute', left: MARGIN, right: MARGIN, padding: 10, gap: 5, borderRadius: 10, backgroundColor },
   rule: { height: 25, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // A window on the tip of a turned square, which so shares the bubble's soft corners.
+  // Clips a rotated square to its tip, so the pointer is rounded like the bubble's corners.
   pointer: { position: 'absolute', width: 32, height: 20, overflow: 'hidden', alignItems: 'center' },
   pointsDown: { bottom: -15, transform: [{ scaleY: -1 }] },
   pointsUp: { top: -15 },

@@ -2,7 +2,7 @@ import type { TextInputProps } from 'react-native';
 
 import type { InputRef } from './useInputRef';
 
-/** The settings of a field whose return key moves the focus on, without the keyboard going down in between. */
+/** Props that make the return key focus the next field without dismissing the keyboard. */
 export function chainToNextInput<Props extends TextInputProps>({
   nextInputRef,
   ...props

@@ -3,5 +3,5 @@ import type { TextInput } from 'react-native';
 
 export type InputRef = RefObject<TextInput | null>;
 
-/** Attach it to a field, and hand it to the field before as `nextInputRef`. */
+/** Attach this ref to a field, and pass it to the previous field as `nextInputRef`. */
 export const useInputRef = (): InputRef => useRef<TextInput>(null);

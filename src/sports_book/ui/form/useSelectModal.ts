@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
-/** The modal of a select: choosing hides it, and runs the screen's action without waiting for the fade. */
+/** Controls a select's modal. Selecting hides it and runs the screen's callback without waiting for the fade. */
 export function useSelectModal<Value>(onSelect: (value: Value) => () => void) {
   const modalRef = useRef<ModalHandle>(null);
   const open = () => modalRef.current?.show();

@@ -5,8 +5,8 @@ import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { untouched, type ValidationState } from './ValidationState';
 
 /**
- * One field of a form: `[state, onChange, validate, setState]`. Run `validate` when the field loses the focus, and for
- * every field on submit; it stores its verdict and returns it. A message stays while the user types.
+ * State for one form field: `[state, onChange, validate, setState]`. Call `validate` on blur, and for every field on
+ * submit; it stores the result and returns it. An error message stays while the user types.
  */
 export function useValidatedInputState<Value>(
   initialValue: Value,

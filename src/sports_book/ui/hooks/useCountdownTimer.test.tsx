@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useCountdownTimer } from './useCountdownTimer';
 
-test('a countdown is replaced by a new start, ends at zero, and stops with its screen', () => {
+test('a new start replaces the countdown, which ends at zero and stops on unmount', () => {
   jest.useFakeTimers();
   const { result, unmount } = renderHook(() => useCountdownTimer('mm:ss'));
   const [, start, stop] = result.current;

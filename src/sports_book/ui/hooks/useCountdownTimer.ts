@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { TimeUtils } from '@/common/time/TimeUtils';
 
-/** `[text, start, stop, isRunning]`: the time left until a target, by the device's clock. Ends with its screen. */
+/** `[text, start, stop, isRunning]`: the time left until a target, by the device's clock. Stops on unmount. */
 export function useCountdownTimer(format = 'HH:mm:ss') {
   const [millisLeft, setMillisLeft] = useState<number | null>(null);
   const [isRunning, setRunning] = useState(false);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { KeyboardEvents } from 'react-native-keyboard-controller';
 
-/** The height that the keyboard has or is on its way to; 0 while it is closed. */
+/** The keyboard's height, or its final height while it is animating; 0 while it is closed. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 

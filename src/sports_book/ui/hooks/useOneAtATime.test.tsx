@@ -2,7 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { useOneAtATime } from './useOneAtATime';
 
-test('a press counts again only when the work of the last one is over', async () => {
+test('ignores presses until the previous call has finished', async () => {
   let finish = () => {};
   const work = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
   const { result } = renderHook(() => useOneAtATime(work));

@@ -2,14 +2,16 @@ import { useRef } from 'react';
 
 import { useStableHandler } from './useStableHandler';
 
-/** Ignores a press while the last one is at work. The progress overlay stops touches, but not the keyboard's go key. */
+/**
+ * Ignores calls while the previous one is pending. The progress overlay blocks touches, but not the keyboard's Go key.
+ */
 export function useOneAtATime(work: () => Promise<unknown>) {
-  const isAtWork = useRef(false);
+  const isPending = useRef(false);
   return useStableHandler(() => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
+    if (isPending.current) return;
+    isPending.current = true;
     void work().finally(() => {
-      isAtWork.current = false;
+      isPending.current = false;
     });
   });
 }

@@ -1,6 +1,6 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
-/** A function that never changes and always runs the handler of the newest drawing. Not for use while drawing. */
+/** A stable callback that always calls the latest `handler`. Do not call it during render. */
 export function useStableHandler<Args extends unknown[], Result>(handler: (...args: Args) => Result) {
   const newest = useRef(handler);
   useLayoutEffect(() => {

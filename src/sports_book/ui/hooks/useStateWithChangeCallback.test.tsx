@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useStateWithChangeCallback } from './useStateWithChangeCallback';
 
-test('reports each new value once: not the first, not the same again, not for a new callback', () => {
+test('calls back once per change, but not for the initial value, an equal value or a new callback', () => {
   const [first, equal] = [{ day: 1 }, { day: 1 }];
   const heard: object[] = [];
   const { result, rerender } = renderHook(() => useStateWithChangeCallback(first, (value) => heard.push(value)));

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-/** A state whose callback runs after every change of the value has been drawn, never for the first value. */
+/** Like `useState`, but calls the callback after each change has rendered. It is not called for the initial value. */
 export function useStateWithChangeCallback<Value>(initial: Value, onChange: (value: Value) => void) {
   const [value, setValue] = useState(initial);
   const reported = useRef(value);

@@ -6,7 +6,7 @@ import { IconGlow } from './IconGlow';
 
 interface Props {
   readonly skinId: number | null | undefined;
-  /** Of the glow when there is one, else of the glyph. */
+  /** The colour of the glow if there is one, otherwise of the glyph. */
   readonly color?: ThemeColor;
   readonly size?: number;
   readonly isGlowVisible?: boolean;

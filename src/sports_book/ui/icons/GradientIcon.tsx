@@ -12,7 +12,7 @@ type Props = { readonly iconName: string; readonly size: number; readonly testID
   | { readonly currencyMode?: CurrencyMode; readonly gradient: ScalableGradient }
 );
 
-/** A glyph painted with the given gradient, or else with that of the currency. */
+/** A glyph filled with the given gradient, or with the currency's gradient by default. */
 export function GradientIcon({ iconName, size, currencyMode, gradient, testID }: Props) {
   const paint = gradient === undefined ? AppTheme.textGradients[currencyMode] : gradient;
   return (

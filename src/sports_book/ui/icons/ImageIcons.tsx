@@ -2,9 +2,9 @@ import { Image, type ImageProps } from 'expo-image';
 import { memo } from 'react';
 
 export interface ImageIconProps extends Omit<ImageProps, 'source' | 'contentFit'> {
-  /** Stands before `style`. */
+  /** Applied before `style`. */
   readonly styles?: ImageProps['style'];
-  /** Win over both styles, unless they are 0. */
+  /** `width` and `height` override both styles, unless they are 0. */
   readonly width?: number;
   readonly height?: number;
 }
@@ -17,7 +17,7 @@ const iconOf = (source: number) =>
 
 export type ImageIcon = ReturnType<typeof iconOf>;
 
-/** Pictures that serve as icons. They have no size of their own: each fits into the box it is given. */
+/** Images used as icons. They have no default size: each scales to fit the size it is given. */
 export const ImageIcons = {
   tokenCoinIcon: iconOf(require('@/assets/pictures/coinIcons/small.png')),
   highStakeCoinsIcon: iconOf(require('@/assets/pictures/highStakeCoins.png')),

@@ -10,7 +10,7 @@ interface Props {
   readonly testID?: string;
 }
 
-/** The glowing dot of an event in play. Made of shadows: it stands in list rows, where a drawing costs too much. */
+/** The glowing dot of a live event. It uses shadows because it appears in list rows, where SVG is too expensive. */
 export const LiveIndicator = memo(function LiveIndicator({ style, testID }: Props) {
   return (
     <View testID={testID && `${testID}.outer`} accessible role="img" aria-label="Live" style={[styles.box, style]}>

@@ -3,7 +3,7 @@ import type { PictureSource } from './SkeletonLoadingImage';
 const defaultHalfBody: number = require('@/assets/pictures/defaultHalfBody.webp');
 
 export class AvatarUtils {
-  /** False for a picture of the app's own. */
+  /** False for a bundled image. */
   static isSourceUriImage(source: PictureSource | readonly PictureSource[] | null | undefined) {
     return typeof source === 'object' && source !== null && 'uri' in source && !!source.uri;
   }

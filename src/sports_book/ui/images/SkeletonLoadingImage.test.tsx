@@ -13,7 +13,7 @@ const isWaitingAfter = async (millis: number) => {
   return !!screen.queryByText('wait');
 };
 
-test('the loading element outlasts a fetch by a moment, but not a failed one, and skips local pictures', async () => {
+test('the loader stays briefly after a load, hides at once on failure, and skips bundled images', async () => {
   jest.spyOn(Image, 'prefetch').mockImplementation(async (uri) => uri === 'good');
   const { rerender } = render(picture(1));
   expect(await isWaitingAfter(0)).toBe(false);

@@ -12,26 +12,26 @@ import Animated, {
 
 import { AppUtils } from '@/store/AppUtils';
 
-const MOST_PULSES = 20;
-/** Gives the image time to draw what was fetched. */
+const MAX_PULSES = 20;
+/** Gives the image time to appear after it has loaded. */
 const SETTLING_MILLIS = 200;
 
-/** A picture of the app, or the address of a remote one. */
+/** A bundled image, or the URL of a remote one. */
 export type PictureSource = number | { readonly uri?: string };
 
 interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'style' | 'onLoadEnd'> {
   readonly source: PictureSource;
-  /** Shown until the picture has loaded, and for good when it fails. */
+  /** Shown until the image has loaded, and permanently if loading fails. */
   readonly skeletonSource?: PictureSource;
-  /** Drawn after the image while a remote picture is fetched. */
+  /** Rendered after the image while a remote image is loading. */
   readonly customLoading?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
 }
 
-/** A picture that fills its box and pulses while it loads. */
+/** An image that fills its container and pulses while it loads. */
 export const SkeletonLoadingImage = memo(function SkeletonLoadingImage({ customLoading, ...props }: Props) {
   const uri = typeof props.source === 'object' ? props.source.uri : undefined;
-  // By key, a recycled row starts afresh with its new address.
+  // The key resets the state when a recycled row gets a new URL.
   return (
     <>
       <PulsingImage key={uri} isRemote={!!uri} {...props} />
@@ -57,14 +57,14 @@ function PulsingImage({
     opacity: interpolate(driver.get(), [0, 1, 2], [1, 0.1, 1], Extrapolation.CLAMP),
   }));
   useEffect(() => {
-    driver.set(isLoading ? withRepeat(withTiming(2, { duration: 500 }), MOST_PULSES) : 0);
+    driver.set(isLoading ? withRepeat(withTiming(2, { duration: 500 }), MAX_PULSES) : 0);
   }, [driver, isLoading]);
 
   return (
     <Animated.View style={[styles.box, style, pulsing]}>
       <Image
         {...rest}
-        // A browser would wait until the picture is in sight, and it would pulse unseen until then.
+        // With lazy loading, a browser would keep an off-screen image pulsing until it scrolls into view.
         loading="eager"
         placeholder={skeletonSource}
         contentFit={contentFit}

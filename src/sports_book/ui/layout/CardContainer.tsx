@@ -10,7 +10,7 @@ import { GradientDivider } from './GradientDivider';
 const MARGIN = 15;
 const BORDER = 1;
 
-/** Fixed at load: the app never turns on its side. */
+/** Computed once, because the app never rotates to landscape. */
 export const cardWidth = AppUtils.deviceWidth - 2 * MARGIN;
 
 interface Props {
@@ -18,9 +18,9 @@ interface Props {
   readonly height?: number | 'auto';
   readonly width?: number;
   readonly backgroundColor?: ThemeColor;
-  /** A drawing behind the content, in a box of the card's size; only with a numeric `height`. */
+  /** Graphics rendered behind the content, at the card's size. Requires a numeric `height`. */
   readonly canvasChildren?: ReactNode;
-  /** Distances from the card's top; only with a `height`. */
+  /** Distances from the card's top. Requires `height`. */
   readonly dividersOffsets?: readonly number[];
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly contentContainerStyle?: StyleProp<ViewStyle>;

@@ -10,7 +10,7 @@ interface Props {
   readonly labelStyle?: StyleProp<TextStyle>;
 }
 
-/** Heads a section: its label, then a line in the room that is left. */
+/** A section heading: the label, then a line that fills the remaining width. */
 export const LabelSeparator = memo(function LabelSeparator({ label, containerStyle, labelStyle }: Props) {
   return (
     <View style={[styles.row, containerStyle]}>

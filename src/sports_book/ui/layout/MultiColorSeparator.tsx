@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 
-/** A groove across the screen: a dark line over a light one. */
+/** A full-width separator: a dark line above a light one. */
 export const MultiColorSeparator = ({ style }: { readonly style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.lines, style]} />
 );

@@ -11,7 +11,7 @@ interface Props {
   readonly children?: ReactNode;
 }
 
-/** Inner space around its children; a side named by itself wins over `vertical` and `horizontal`. */
+/** Padding around its children. A prop for a single side overrides `vertical` and `horizontal`. */
 export const Spacing = ({ vertical, horizontal, top, bottom, left, right, children }: Props) => (
   <View
     style={{

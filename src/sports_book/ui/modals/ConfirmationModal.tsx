@@ -18,7 +18,7 @@ const buttonSets = {
 interface Props {
   readonly ref?: Ref<ModalHandle>;
   readonly title: string;
-  /** A text, or runs of `Text`. */
+  /** A string, or nested `Text` elements. */
   readonly description: ReactNode;
   readonly buttonsType: keyof typeof buttonSets;
   readonly onSubmit: () => void;
@@ -27,7 +27,7 @@ interface Props {
   readonly testID?: string;
 }
 
-/** A question with two answers. Neither button closes it: its owner does. */
+/** A confirmation dialog with two buttons. Neither button closes it; the parent must do that. */
 export function ConfirmationModal({ ref, title, description, buttonsType, testID, ...props }: Props) {
   const { confirm, decline } = buttonSets[buttonsType];
   return (

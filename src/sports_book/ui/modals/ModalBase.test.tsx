@@ -59,7 +59,7 @@ test.each([
   [210, 0, false],
   [100, 1000, false],
   [300, -1000, true],
-])('a sheet that travels 600, let go at %d with speed %d, stays open: %s', async (translationY, velocityY, isOpen) => {
+])('a 600-high sheet released at %d with speed %d stays open: %s', async (translationY, velocityY, isOpen) => {
   const { play, outcome } = mountSheet();
   await play(...opened);
   const moves = [{ state: State.BEGAN }, { state: State.ACTIVE }, { translationY }];
@@ -68,7 +68,7 @@ test.each([
   expect(outcome()).toEqual({ isOpen, closings: isOpen ? 0 : 1 });
 });
 
-test('a backdrop that is switched off leaves the sheet open', async () => {
+test('a disabled backdrop does not close the sheet', async () => {
   const { play, outcome } = mountSheet({ disableBackdropPress: true });
   await play(...opened, 'backdrop', 'rest');
   expect(outcome().isOpen).toBe(true);

@@ -14,7 +14,7 @@ interface Props {
   readonly containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** On a phone a stop ignores the opacity within its colour: hand the two over apart. */
+/** Native SVG gradient stops ignore a colour's alpha, so pass colour and opacity separately. */
 function toStop(color: string) {
   const argb = Number(processColor(color));
   const stopColor = `#${(argb & 0xffffff).toString(16).padStart(6, '0')}`;
@@ -23,10 +23,10 @@ function toStop(color: string) {
 
 /** A tinted band and a glowing border along the rounded top of a sheet, both fading downwards. */
 export function ModalTopGradient({ borderGradientColors, gradientColors = [], gradientHeight = 70, ...props }: Props) {
-  const id = useId(); // in a browser the whole page shares its ids
+  const id = useId(); // on the web, SVG ids are global to the page
   const width = AppUtils.deviceWidth;
   const [first, second = first, ...others] = gradientColors;
-  // The middle line of a border that is 2 wide.
+  // The path follows the centre of a 2-point border.
   const edge = `M1 ${gradientHeight}V20A19 19 0 0 1 20 1H${width - 20}A19 19 0 0 1 ${width - 1} 20V${gradientHeight}`;
 
   return (

@@ -13,14 +13,14 @@ type Step = 'show' | 'hide' | 'backdrop' | number;
 
 function play(steps: readonly Step[], disableDismiss = false) {
   const modal = createRef<ModalHandle>();
-  const heard: string[] = [];
+  const events: string[] = [];
   render(
     <PortalProvider>
       <PortalModal
         ref={modal}
         disableDismiss={disableDismiss}
-        onShow={() => heard.push('shown')}
-        onClose={() => heard.push('closed')}
+        onShow={() => events.push('shown')}
+        onClose={() => events.push('closed')}
       >
         <Text>content</Text>
       </PortalModal>
@@ -32,7 +32,7 @@ function play(steps: readonly Step[], disableDismiss = false) {
       fireEvent.press(screen.getByTestId('PortalModal.backdrop', { includeHiddenElements: true }));
     else act(() => modal.current?.[step]());
   }
-  return { isOpen: !!screen.queryByText('content'), heard };
+  return { isOpen: !!screen.queryByText('content'), events };
 }
 
 test.each<[string, Step[], boolean, string[]]>([
@@ -41,10 +41,10 @@ test.each<[string, Step[], boolean, string[]]>([
   ['is turned round by a show during the fade-out', ['show', 400, 'hide', 200, 'show', 400], true, ['shown', 'shown']],
   ['closes on a hide right after the show', ['show', 'hide', 400], false, ['closed']],
   ['ignores a hide while closed', ['hide', 400, 'show', 400, 'hide', 400, 'hide', 400], false, ['shown', 'closed']],
-])('the modal %s', (_, steps, isOpen, heard) => {
-  expect(play(steps)).toEqual({ isOpen, heard });
+])('the modal %s', (_, steps, isOpen, events) => {
+  expect(play(steps)).toEqual({ isOpen, events });
 });
 
-test('the backdrop can be switched off', () => {
+test('dismissing by the backdrop can be disabled', () => {
   expect(play(['show', 400, 'backdrop', 400], true).isOpen).toBe(true);
 });

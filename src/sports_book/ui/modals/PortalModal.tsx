@@ -19,13 +19,13 @@ interface Props {
   readonly children?: ReactNode;
   /** A press on the backdrop does nothing. */
   readonly disableDismiss?: boolean;
-  /** The fade-in has ended. */
+  /** Called when the fade-in has finished. */
   readonly onShow?: () => void;
-  /** The modal has faded out and left. */
+  /** Called when the modal has faded out and closed. */
   readonly onClose?: () => void;
 }
 
-/** Content in the middle of a dimmed screen; it exists only while the modal is open. */
+/** Centres its content on a dimmed screen. The content is mounted only while the modal is open. */
 export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: Props) {
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
   const progress = useSharedValue(0);
@@ -46,7 +46,7 @@ export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: 
 
   useEffect(() => {
     if (phase === 'hidden') return;
-    // The end of a fade is reported from another thread: by then a newer show or hide may have been asked for.
+    // The fade's callback comes from the UI thread, so a newer show or hide may have been requested by then.
     let isNewest = true;
     const finish = () => isNewest && onFaded();
     progress.set(

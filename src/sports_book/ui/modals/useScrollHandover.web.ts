@@ -4,9 +4,9 @@ import type { AnimatedRef } from 'react-native-reanimated';
 const scrollerOf = (list: { getScrollableNode(): HTMLElement } | null) => list?.getScrollableNode();
 
 /**
- * A browser takes every vertical drag on a scroller for itself. While the list stands at its top, leave it only the
- * drags that scroll down, so that dragging down moves the sheet. Told to the content: the gesture library sets the
- * scroller's own style. There are no animated props here: a browser's lists cannot take them.
+ * A browser handles every vertical drag on a scroll view itself. While the list is at the top, `touch-action` lets the
+ * browser only scroll down, so that dragging down moves the sheet. It is set on the content because the gesture library
+ * overwrites it on the scroll view. Returns no animated props, because lists on the web do not support them.
  */
 export function useScrollHandover(list: AnimatedRef<never>): undefined {
   useEffect(

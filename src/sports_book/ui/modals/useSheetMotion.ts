@@ -5,34 +5,34 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
 const springConfig = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true };
-/** Farther than any screen is high: a sheet is out of sight before it has been measured. */
+/** Taller than any screen, so a sheet stays off screen until it has been measured. */
 const UNMEASURED_HEIGHT = 2000;
-/** A released sheet counts as being where its speed would take it in this many seconds. */
+/** On release, the sheet's position is projected this many seconds ahead from its velocity. */
 const LOOK_AHEAD = 0.2;
 
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
 
-/** Where a bottom sheet is and where it is going. Of all calls to `show` and `hide`, the newest wins. */
+/** The position and animation state of a bottom sheet. The latest call to `show` or `hide` wins. */
 export function useSheetMotion(onClose?: () => void) {
   const [isVisible, setVisible] = useState(false);
-  /** Keys the content, so that it is built anew even when `onClose` shows the sheet again at once. */
+  /** The content's `key`, so that it remounts even when `onClose` shows the sheet again immediately. */
   const [closings, setClosings] = useState(0);
-  const isWanted = useRef(false);
+  const shouldBeOpen = useRef(false);
   const isMeasured = useRef(false);
   /** 0 closed, 1 open. */
   const progress = useSharedValue(0);
-  /** How far the sheet travels between the two. */
+  /** The distance between the closed and open positions. */
   const modalHeight = useSharedValue(UNMEASURED_HEIGHT);
-  /** Opening or closing: drags and scrolling are held off. */
+  /** True while opening or closing, when dragging and scrolling are disabled. */
   const isAnimating = useSharedValue(false);
 
   const onDraggedShut = () => {
-    isWanted.current = false;
+    shouldBeOpen.current = false;
   };
   const onClosed = useStableHandler(() => {
-    if (isWanted.current || !isVisible) return;
+    if (shouldBeOpen.current || !isVisible) return;
     isMeasured.current = false;
-    // Its next content may be higher.
+    // The next content may be taller.
     modalHeight.set(UNMEASURED_HEIGHT);
     setVisible(false);
     setClosings((count) => count + 1);
@@ -44,7 +44,7 @@ export function useSheetMotion(onClose?: () => void) {
     isAnimating.set(true);
     progress.set(
       withSpring(target, { ...springConfig, velocity }, (isFinished) => {
-        // A spring that was cut short leaves everything to the one that took over.
+        // An interrupted spring does nothing; the animation that replaced it updates the state.
         if (!isFinished) return;
         isAnimating.set(false);
         if (target === 0) scheduleOnRN(onClosed);
@@ -53,19 +53,19 @@ export function useSheetMotion(onClose?: () => void) {
   };
 
   const show = () => {
-    if (isWanted.current) return;
-    isWanted.current = true;
+    if (shouldBeOpen.current) return;
+    shouldBeOpen.current = true;
     setVisible(true);
     if (isMeasured.current) travelTo(1, 0);
   };
   const hide = () => {
-    if (!isWanted.current) return;
-    isWanted.current = false;
+    if (!shouldBeOpen.current) return;
+    shouldBeOpen.current = false;
     travelTo(0, 0);
   };
   const onMeasured = (height: number) => {
     modalHeight.set(height);
-    if (!isMeasured.current && isWanted.current) travelTo(1, 0);
+    if (!isMeasured.current && shouldBeOpen.current) travelTo(1, 0);
     isMeasured.current = true;
   };
 

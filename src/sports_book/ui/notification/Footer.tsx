@@ -8,7 +8,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { type ImageIcon, ImageIcons } from '@/ui/icons/ImageIcons';
 import { Text } from '@/ui/text/Text';
 
-/** The balances after a purchase: coins always, cash only when the purchase brought some (in cents). */
+/** The balances after a purchase: always coins, and cash only if the purchase included some (in cents). */
 export function Footer({ quarnCashAmount }: { readonly quarnCashAmount: number }) {
   const coins = useSelector(SportsBookSelectors.getGoldCoinsBalance);
   const cash = useSelector(CoreSelectors.Balances.totalQuarnCashBalance);
@@ -54,7 +54,7 @@ const Balance = ({ Picture, amount, label, color }: BalanceProps) => (
 );
 
 const styles = StyleSheet.create({
-  // The button's block keeps it 15 from the sides of the screen.
+  // No side margins: the enclosing button container already insets the row by 15.
   row: { alignSelf: 'stretch', flexDirection: 'row', marginBottom: 30 },
   column: { flex: 1, alignItems: 'center', gap: 5 },
   amount: { flexDirection: 'row', alignItems: 'center', gap: 5 },

@@ -11,7 +11,7 @@ interface Props extends PropsWithChildren<NotificationPartProps> {
   readonly containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Rays that turn slowly behind a picture; both grow out of the middle. */
+/** Rays that rotate slowly behind an image. Both scale up from the centre. */
 export function NotificationGlowBackground({ sharedValue, containerStyle, children }: Props) {
   const turn = useSharedValue(0);
   useEffect(() => turn.set(withRepeat(withTiming(360, { duration: TURN_MILLIS, easing: Easing.linear }), -1)), [turn]);

@@ -12,7 +12,7 @@ interface Props extends PropsWithChildren<NotificationPartProps> {
   readonly testID?: string;
 }
 
-/** The button at the foot of a notice; its children stand above it. */
+/** The button at the bottom of a notice. Its children render above it. */
 export function NotificationSubmitButton({ sharedValue, title, onPress, testID, children }: Props) {
   const rise = useAnimatedStyle(() => ({ transform: [{ translateY: 200 * (1 - sharedValue.get()) }] }));
   return (

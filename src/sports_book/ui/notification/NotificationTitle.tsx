@@ -12,7 +12,7 @@ import type { NotificationPartProps } from './NotificationProvider';
 interface Props extends NotificationPartProps {
   readonly title: string;
   readonly subtitle?: string;
-  /** Follows the subtitle on its line, in the same type. */
+  /** Rendered inline after the subtitle, in the same font. */
   readonly subtitleEnding?: ReactNode;
   readonly withLogo?: boolean;
   readonly withCoinIcon?: boolean;

@@ -24,13 +24,13 @@ const selectionHeights: Partial<Record<number, number>> = {
 const isWon = (state: number) => state === PickSelectionState.CONST_511_SETTLED_AS_WIN;
 const secondaryColor = (state: number): ThemeColor => (isWon(state) ? 'purple' : 'secondaryParagraph');
 
-/** What a pick card shows for a pick's state, currency and type. A won card wears the colour of its currency. */
+/** What a pick card shows for a pick's state, currency and type. A won card uses the colour of its currency. */
 export const UIPickUtils = {
   isWon,
 
   getPickState: (state: number) => states[state]?.label ?? 'Unknown',
 
-  /** A colour value; all other colours here are names. */
+  /** Returns a colour value; the other colour helpers here return theme colour names. */
   getPickBackgroundColor: (state: number, mode: CurrencyMode): string =>
     AppTheme.colors[isWon(state) ? currencyColors[mode].accent : 'white'],
 

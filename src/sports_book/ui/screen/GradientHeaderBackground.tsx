@@ -7,16 +7,16 @@ import { AppTheme } from '@/common/AppTheme';
 import { GlowSpot } from '@/ui/layout/GlowSpot';
 
 const DRIFT = 200;
-/** Android keeps a bitmap of each drawing; soft light loses nothing by being drawn small and enlarged. */
+/** Android keeps a bitmap of each SVG, so the glow is rendered small and scaled up, which looks the same. */
 const ZOOM = 4;
 
-/** By their centres, in the drifting box. */
+/** Each glow is positioned by its centre, within the animated container. */
 const lights = [
   { color: AppTheme.colors.pink, opacity: 0.72, x: 500, y: 10, width: 760 / ZOOM, height: 660 / ZOOM },
   { color: AppTheme.colors.bluebonnet, opacity: 0.6, x: 160, y: 58, width: 680 / ZOOM, height: 480 / ZOOM },
 ];
 
-/** The glow behind the top of a screen. It drifts to and fro, and fades as the keyboard opens. */
+/** The glow behind the top of a screen. It moves back and forth, and fades as the keyboard opens. */
 export function GradientHeaderBackground() {
   const { progress: keyboard } = useReanimatedKeyboardAnimation();
   const shift = useSharedValue(0);

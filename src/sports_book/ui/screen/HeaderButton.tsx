@@ -6,10 +6,10 @@ import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
 import { Icon } from '@/ui/icons/Icon';
 
 export const DEFAULT_HEADER_BUTTON_SIZE = 36;
-/** How far the solid button is lifted above its place. */
+/** How far the solid button is shifted up. */
 export const DEFAULT_HEADER_BUTTON_OFFSET = 4;
 
-/** "flat" is the solid disc in its place and without the rim. */
+/** "flat" is the "solid" circle without the upward shift and the border. */
 export type HeaderButtonVariant = 'solid' | 'semi-transparent' | 'flat';
 
 const usualLabels: Readonly<Record<string, string>> = {
@@ -27,11 +27,11 @@ interface Props {
   /** White, or in the colours of the chosen currency. */
   readonly iconType?: 'solid' | 'currency';
   readonly containerSize?: number;
-  /** Without it the button is only a marker, and leaves touches to what lies around it. */
+  /** Without it, the button is only decorative and touches pass through it. */
   readonly onPress?: () => void;
   readonly disabled?: boolean;
   readonly style?: StyleProp<ViewStyle>;
-  /** What a screen reader says, where the icon has no usual meaning. */
+  /** The screen reader label, for an icon that has no default label. */
   readonly accessibilityLabel?: string;
   readonly testID?: string;
 }

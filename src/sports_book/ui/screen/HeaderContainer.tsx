@@ -20,14 +20,14 @@ interface Props {
   readonly backButtonVariant?: HeaderButtonVariant;
   readonly isBackButtonDisabled?: boolean;
   readonly contentPosition: keyof typeof positions;
-  /** Runs in place of going back. */
+  /** Called instead of going back. */
   readonly onBackPress?: () => void;
   readonly backgroundColor?: ThemeColor;
   readonly testID?: string;
   readonly children?: ReactNode;
 }
 
-/** The bar at the top of a screen; it reaches under the status bar. */
+/** The bar at the top of a screen. It extends under the status bar. */
 export function HeaderContainer({
   backButtonType,
   contentPosition,
@@ -36,7 +36,7 @@ export function HeaderContainer({
   ...props
 }: Props) {
   const { top } = useSafeAreaInsets();
-  // An overlay belongs to no screen.
+  // Overlays render outside any screen, so they have no navigation context.
   const navigation = use(NavigationContext) ?? RootNavigation;
   const hasBackButton = backButtonType !== 'none';
   const bar = {
@@ -72,6 +72,6 @@ export function HeaderContainer({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12, zIndex: 3 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  // Makes up for the back button on the other side.
+  // Balances the width of the back button on the other side.
   balanced: { marginRight: 40 },
 });

@@ -4,7 +4,7 @@ import { WebFlowPage } from './WebFlowPage';
 
 jest.mock('@/common/device/WebPage', () => ({ WebPage: 'WebPage' }));
 
-test('the first address that holds a marker, be it in its query, ends the flow; later ones do not end it again', () => {
+test('the first URL that contains a marker, even in its query, ends the flow; later URLs do not end it again', () => {
   const onEnd = jest.fn();
   render(<WebFlowPage url="https://a.example" endMarkers={['u/paid', 'u/done']} onEnd={onEnd} />);
   for (const path of ['start', 'next?to=u/done', 'next?to=u/done', 'u/paid']) {

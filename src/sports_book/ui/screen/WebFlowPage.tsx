@@ -4,12 +4,12 @@ import { WebPage } from '@/common/device/WebPage';
 import type { WebPageProps } from '@/common/device/WebPage.types';
 
 interface Props extends Omit<WebPageProps, 'onNavigate'> {
-  /** The flow is over at an address that holds one of these anywhere: see `Constants.webviewCatchSuffixes`. */
+  /** The flow ends at a URL that contains any of these. See `Constants.webviewCatchSuffixes`. */
   readonly endMarkers: readonly string[];
   readonly onEnd: (address: string) => void;
 }
 
-/** A flow on a server's pages. A web view reports an address several times; the end is reported once. */
+/** A server-hosted flow in a web view. The web view reports a URL several times, but `onEnd` is called only once. */
 export function WebFlowPage({ endMarkers, onEnd, ...page }: Props) {
   const hasEnded = useRef(false);
   const watch = (address: string) => {

@@ -13,7 +13,7 @@ export const presets = {
   scroll: { outer: styles.outer, inner: styles.growing },
 };
 
-/** How much higher than it is the keyboard's edge is taken to be. */
+/** Extra space to keep above the keyboard. */
 export const offsets = {
   none: 0,
   small: 30,

@@ -4,6 +4,6 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 export const NON_AUTHED_PLAQUE_HEIGHT = 120;
 
-/** The space to keep free at the bottom of a tab's screen, less the `offset` that the screen leaves anyway. */
+/** The space to reserve at the bottom of a tab's screen, minus the `offset` that the screen already leaves. */
 export const useNonAuthedPlaqueHeight = (offset = 0) =>
   useSelector(AppSelectors.isAuthenticated) ? 0 : NON_AUTHED_PLAQUE_HEIGHT - offset;

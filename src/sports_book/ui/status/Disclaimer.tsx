@@ -6,9 +6,9 @@ import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
-  /** A text, or runs of `Text`. */
+  /** A string, or nested `Text` elements. */
   readonly disclaimer: ReactNode;
-  /** The name of a theme colour, or a colour itself. */
+  /** A theme colour name or a colour value. */
   readonly backgroundColor?: string;
 }
 

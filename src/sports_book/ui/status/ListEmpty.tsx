@@ -10,7 +10,7 @@ interface Props {
   readonly type: ListEmptyType;
   readonly forceSetTitle?: string;
   readonly containerStyle?: StyleProp<ViewStyle>;
-  /** Drawn under the texts. */
+  /** Rendered below the texts. */
   readonly children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { type ErrorParams, requiresUpdate } from './errorParams';
 export interface NetworkErrorLayoutProps {
   readonly onRefresh: () => void;
   readonly errorParams?: ErrorParams;
-  /** In place of the warning sign. */
+  /** Replaces the warning icon. */
   readonly errorImageSource?: ImageProps['source'];
   readonly errorLayoutStyle?: {
     readonly container?: StyleProp<ViewStyle>;

@@ -38,7 +38,7 @@ test.each<[string, () => Promise<RequestResult>, string]>([
   ],
   ['a bare result code', async () => DataBIFResponse.create_for_error_code(5), 'Internal error'],
   ['a request that raises', () => Promise.reject(new TypeError('broken')), 'Internal error'],
-])('after %s it shows what belongs to it', async (_, onRequest, text) => {
+])('renders the matching state after %s', async (_, onRequest, text) => {
   await show({ onRequest });
   expect(screen.getByText(text)).toBeTruthy();
 });
@@ -51,7 +51,7 @@ test('"Refresh" runs onRefresh, however often it fails', async () => {
   expect(screen.getByText('content')).toBeTruthy();
 });
 
-test.each([23002, 30040])('code %i leads to the store instead of asking again', async (code) => {
+test.each([23002, 30040])('code %i opens the app store instead of retrying', async (code) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockClear().mockResolvedValue(true);
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const onRequest = jest.fn(async () => refused(code));
@@ -61,7 +61,7 @@ test.each([23002, 30040])('code %i leads to the store instead of asking again', 
   expect(onRequest).toHaveBeenCalledTimes(1);
 });
 
-test('only the newest run decides what is shown; each resolves to its own result', async () => {
+test('only the latest request decides what is shown; each call resolves to its own result', async () => {
   const answers: ((result: RequestResult) => void)[] = [];
   const reload = await show({
     skipInitialRequest: true,
@@ -80,7 +80,7 @@ test('only the newest run decides what is shown; each resolves to its own result
   expect(await Promise.all(runs)).toEqual([ok, undefined, ok]);
 });
 
-test('a request in the background may fail unseen', async () => {
+test('a failed background request shows no error', async () => {
   const onRequest = jest.fn(() => Promise.reject(new Error('broken')));
   await show({ isRequestBackground: true, onRequest });
   expect(onRequest).toHaveBeenCalledTimes(1);

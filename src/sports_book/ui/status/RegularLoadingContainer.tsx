@@ -20,15 +20,15 @@ interface Props<Result>
   readonly ref?: Ref<LoadingContainerHandle<Result>>;
   readonly children?: ReactNode;
   readonly onRequest: Request<Result>;
-  /** Run by the error panel's button in place of `onRequest`. */
+  /** Called by the error panel's button instead of `onRequest`. */
   readonly onRefresh?: Request<RequestResult>;
-  /** The content always shows; a request is neither waited for nor reported. */
+  /** Always shows the content, with no loading or error state for the request. */
   readonly isRequestBackground?: boolean;
   readonly skipInitialRequest?: boolean;
   readonly renderErrorLayoutWrapper?: (panel: { readonly children: ReactNode }) => ReactNode;
 }
 
-/** A request that raises has failed like any other. */
+/** A request that throws is treated like any other failed request. */
 async function settle<Result extends RequestResult>(request: Request<Result>, source: string) {
   try {
     const result = await request();
@@ -40,7 +40,7 @@ async function settle<Result extends RequestResult>(request: Request<Result>, so
   }
 }
 
-/** Runs the screen's request when it first shows, and shows its content once the newest request has succeeded. */
+/** Runs the screen's request when it first shows, and renders the content once the latest request has succeeded. */
 export function RegularLoadingContainer<Result extends RequestResult>({ ref, ...props }: Props<Result>) {
   const { onRequest, onRefresh, isRequestBackground, skipInitialRequest, renderErrorLayoutWrapper } = props;
   const [shown, setShown] = useState<'loading' | 'content' | ErrorParams>(

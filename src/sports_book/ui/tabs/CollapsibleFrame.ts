@@ -7,9 +7,9 @@ export interface CollapsibleFrame {
   readonly headerOffset: DerivedValue<number>;
   readonly headerHeight: number;
   readonly collapseDistance: number;
-  /** Scroll offset of the page in focus. */
+  /** Scroll offset of the focused page. */
   readonly scrollY: SharedValue<number>;
-  /** Runs from 0 to the last page's index with the finger. */
+  /** The pager position, from 0 to the last page's index. It is fractional during a swipe. */
   readonly position: DerivedValue<number>;
   readonly contentStyle: { readonly paddingTop: number; readonly minHeight: number };
 }

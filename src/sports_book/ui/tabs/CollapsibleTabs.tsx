@@ -38,13 +38,13 @@ interface Props extends TabBarLook {
   /** How much of the header never scrolls away. */
   readonly minHeaderHeight?: number;
   readonly allowHeaderOverscroll?: boolean;
-  /** Build a page only when it first comes into sight. */
+  /** Mounts a page only when it first becomes visible. */
   readonly lazy?: boolean;
   readonly onTabChange?: (name: string) => void;
   readonly children: readonly (ReactElement<TabProps> | false | null)[];
 }
 
-/** Pages side by side under one header, which scrolls away with whichever page is in focus. */
+/** Swipeable pages under one header, which collapses as the focused page scrolls. */
 export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }: Props) {
   const { minHeaderHeight = 0, allowHeaderOverscroll = false, lazy = Constants.topTabsLazyLoading, ...look } = props;
   const pages = children.filter((child) => !!child);
@@ -59,7 +59,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
   const position = useDerivedValue(() => pagerX.get() / width);
   const scrollY = useSharedValue(0);
   const collapseDistance = Math.max(0, headerHeight - minHeaderHeight);
-  // The page in focus may have been taken away.
+  // The focused page may have been removed.
   const focusedTab = tabNames[index] ?? tabNames.at(-1) ?? '';
 
   const headerOffset = useDerivedValue(() => {
@@ -68,7 +68,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
   });
   const headerStyle = useAnimatedStyle(() => ({ transform: [{ translateY: headerOffset.get() }] }));
 
-  // Both pages that are in sight during a swipe must exist.
+  // Both pages that are visible during a swipe must be mounted.
   const onPagerMove = useStableHandler((at: number) => {
     const unbuilt = tabNames.filter((name, page) => Math.abs(page - at) < 1 && !built.includes(name));
     if (unbuilt.length) setBuilt((old) => [...old, ...unbuilt]);
@@ -77,7 +77,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
     setIndex(Math.round(at));
     onTabChange?.(name);
   });
-  // The main thread hears only when a page comes into sight, takes the focus or comes to rest.
+  // Notify the JS thread only when a page becomes visible, gains focus or settles.
   useAnimatedReaction(
     () => {
       const nearest = Math.round(position.get());
@@ -89,14 +89,14 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
     },
   );
 
-  // Sliding past a page would build it, and run its requests, for nothing.
+  // Animating past a page would needlessly mount it and run its requests.
   const jumpToTab = (name: string) => {
     const page = tabNames.indexOf(name);
     if (page >= 0) pager.current?.scrollTo({ x: page * width, animated: Math.abs(page - index) <= 1 });
   };
   useImperativeHandle(ref, () => ({ jumpToTab, getFocusedTab: () => focusedTab }));
 
-  // The smallest height lets the header stay hidden over a short page.
+  // The minimum height lets the header stay collapsed on a short page.
   const contentStyle = { paddingTop: headerHeight + TAB_BAR_HEIGHT, minHeight: height + collapseDistance };
   return (
     <FrameContext.Provider value={{ headerOffset, headerHeight, collapseDistance, scrollY, position, contentStyle }}>

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TabFilter } from './TabFilter';
 
-test('equal items are not drawn again, yet a press reaches the newest handler; the selected pill is silent', () => {
+test('equal items do not re-render, a press calls the latest handler, and the selected pill ignores presses', () => {
   const Extra = jest.fn(() => null);
   const [oldHandler, newHandler] = [jest.fn(), jest.fn()];
   const filter = (onPress: () => void) => {

@@ -15,13 +15,13 @@ export interface TabFilterItem<Value extends string | number = string | number> 
   readonly value: Value;
   readonly label: string;
   readonly iconConfig?: TabIconConfig;
-  /** Drawn after the label. */
+  /** Rendered after the label. */
   readonly ItemExtraComponent?: TabExtra;
 }
 
 interface Look {
   readonly isGlowingTabBar?: boolean;
-  /** Of the pills that are not selected. */
+  /** The border colour of unselected pills. */
   readonly borderColor?: ThemeColor;
   readonly testID?: string;
 }
@@ -29,11 +29,11 @@ interface Look {
 interface Props<Item> extends Look {
   readonly data: readonly Item[];
   readonly selectedValue: Pick<TabFilterItem, 'value'> | null | undefined;
-  /** Not told of a press on the selected pill. */
+  /** Not called for a press on the selected pill. */
   readonly onPress: (item: Item) => void;
 }
 
-/** A row of pills that scrolls sideways and brings the pressed one to its middle. */
+/** A horizontally scrolling row of pills that centres the pressed one. */
 export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onPress, testID, ...look }: Props<Item>) {
   const strip = useRef<ScrollView>(null);
   const row = useRef<View>(null);
@@ -84,7 +84,7 @@ interface PillProps extends Look {
   readonly onPress: (index: number, pill: View | null) => void;
 }
 
-/** Compared by content: screens build their items anew with every update of the feed. */
+/** Compared by value, because screens recreate their items on every feed update. */
 const Pill = memo(function Pill({ item, index, isSelected, onPress, testID, ...look }: PillProps) {
   const { isGlowingTabBar = false, borderColor = 'secondaryParagraph' } = look;
   const { value, label, iconConfig, ItemExtraComponent } = item;

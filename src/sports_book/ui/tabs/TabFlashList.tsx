@@ -8,7 +8,10 @@ interface Props<Item> extends FlashListProps<Item> {
   readonly ref?: Ref<FlashListRef<Item> | null>;
 }
 
-/** The recycling list of a page of `CollapsibleTabs`. Its top space is the header's: use a list header for more. */
+/**
+ * The `FlashList` for a `CollapsibleTabs` page. Its top padding is reserved for the header; add space with a list
+ * header.
+ */
 export function TabFlashList<Item>({ ref, ...props }: Props<Item>) {
   const { list, contentStyle, onContentSizeChange } = useTabScroll();
   useImperativeHandle<FlashListRef<Item> | null, null>(ref, () => list.current, [list]);

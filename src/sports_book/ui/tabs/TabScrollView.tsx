@@ -8,7 +8,7 @@ interface Props extends ScrollViewProps {
   readonly ref?: Ref<ScrollView | null>;
 }
 
-/** The scroll view of a page of `CollapsibleTabs`. With `scrollEnabled` off it can hold further tabs. */
+/** The scroll view for a `CollapsibleTabs` page. With `scrollEnabled` off, it can contain nested tabs. */
 export function TabScrollView({ ref, ...props }: Props) {
   const { list, contentStyle, onContentSizeChange } = useTabScroll();
   useImperativeHandle<ScrollView | null, null>(ref, () => list.current, [list]);

@@ -28,13 +28,13 @@ export interface TopTab<Value = string> {
 interface Props<Value> {
   readonly tabs: readonly TopTab<Value>[];
   readonly selectedTab: Value;
-  /** Told of every press, the selected tab's too: the caller owns the selection. */
+  /** Called for every press, including on the selected tab: the parent controls the selection. */
   readonly onTabPress: (tab: TopTab<Value>) => void;
   readonly size?: 14 | 16;
   readonly testID?: string;
 }
 
-/** The selected label and the line under it wear the colours of the currency mode. */
+/** The selected label and its underline use the colours of the currency mode. */
 export function TopTabs<Value>({ tabs, selectedTab, onTabPress, size = 14, testID = '' }: Props<Value>) {
   const index = tabs.findIndex((tab) => tab.value === selectedTab);
   const offset = tabs.slice(0, Math.max(0, index)).reduce((sum, tab) => sum + tab.width, 0);

@@ -1,6 +1,6 @@
 import { useCollapsibleFrame } from './CollapsibleFrame';
 
-/** What the parts of a collapsing header animate by: its offset (on the interface thread) and its measured height. */
+/** The values for animating the parts of a collapsing header: its offset (on the UI thread) and its measured height. */
 export function useHeaderMeasurements() {
   const { headerOffset, headerHeight } = useCollapsibleFrame();
   return { top: headerOffset, height: headerHeight };

@@ -10,7 +10,7 @@ import { scheduleOnUI } from 'react-native-worklets';
 
 import { PageIndexContext, useCollapsibleFrame } from './CollapsibleFrame';
 
-/** Ties the scrolling of one page of `CollapsibleTabs` to the header: hand all three to the page's scrolling view. */
+/** Links the scrolling of a `CollapsibleTabs` page to the header. Pass all three returned values to its scroll view. */
 export function useTabScroll() {
   const { scrollY, position, collapseDistance, contentStyle } = useCollapsibleFrame();
   const page = useContext(PageIndexContext);
@@ -18,7 +18,7 @@ export function useTabScroll() {
   const offset = useScrollOffset(list);
   const isPlaced = useSharedValue(false);
 
-  // Before a page comes into sight, its list takes over the header's state.
+  // Before a page becomes visible, scroll its list to match the header's position.
   const align = () => {
     'worklet';
     const hidden = Math.min(Math.max(scrollY.get(), 0), collapseDistance);
@@ -31,7 +31,7 @@ export function useTabScroll() {
       if (isInSight && before === false) align();
     },
   );
-  // Only a real movement counts: a list that takes a spinner's place must not bring the header back.
+  // React only to offset changes, so a list that replaces a spinner does not expand the header again.
   useAnimatedReaction(
     () => offset.get(),
     (y, before) => {

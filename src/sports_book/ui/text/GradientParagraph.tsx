@@ -23,11 +23,11 @@ const anchors = {
 const STROKE = 1;
 
 interface Props {
-  /** Breaks only at "\n" and is never shortened: give it room. */
+  /** Wraps only at "\n" and is never truncated, so leave enough room for it. */
   readonly text: string;
   readonly size: number;
   readonly gradientConfig: GradientConfig;
-  /** From the layout when absent. */
+  /** Defaults to the measured width. */
   readonly width?: number;
   readonly fontFamily?: CanvasFont;
   readonly textAlign?: keyof typeof anchors;
@@ -36,7 +36,7 @@ interface Props {
   /** 0 fills the letters, 1 outlines them. */
   readonly paintStyle?: 0 | 1;
   readonly strokeWidth?: number;
-  /** Moves the paragraph from its place in the layout. */
+  /** Offsets the paragraph from its layout position. */
   readonly x?: number;
   readonly y?: number;
   readonly style?: StyleProp<ViewStyle>;
@@ -44,13 +44,13 @@ interface Props {
 }
 
 /**
- * A text painted with a gradient. An unseen text gives the box its size, so that layout stays the platform's; the
- * painted one lies over it.
+ * Text filled with a gradient. An invisible `Text` sizes the container, so layout stays native, and the gradient text
+ * is rendered on top of it.
  */
 export const GradientParagraph = memo(function GradientParagraph(props: Props) {
   const { text, size, width, fontFamily = 'AvanttMedium', textAlign = 'center', strokeWidth = 1.5 } = props;
   const { start, end, colors, pos } = props.gradientConfig;
-  const id = useId(); // in a browser the whole page shares its ids
+  const id = useId(); // on the web, SVG ids are global to the page
   if (!text) return null;
 
   const family = canvasFontFamilies[fontFamily];
@@ -60,7 +60,7 @@ export const GradientParagraph = memo(function GradientParagraph(props: Props) {
   const lines = text.split('\n');
   const isOutlined = props.paintStyle === STROKE;
   const paint = `url(#${id})`;
-  // Outlines, and letters in a tight line, reach beyond the box.
+  // Outlines, and letters with a small line height, overflow the container.
   const overhang = Math.ceil((isOutlined ? strokeWidth : 0) + Math.max(0, size - lineHeight)) + 1;
   const edge = -overhang;
   const { textAnchor, x = overhang } = anchors[textAlign];

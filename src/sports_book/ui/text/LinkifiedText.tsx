@@ -12,7 +12,7 @@ interface Props extends Omit<AppTextProps, 'children'> {
 
 const underlined = { textDecorationLine: 'underline' } as const;
 
-/** A text with `<link>` and `<strong>` runs; runs of any other tag are left out. */
+/** Renders text with `<link>` and `<strong>` tags. Text inside any other tag is omitted. */
 export function LinkifiedText({ text, handlers = [], linkColor = 'neutralBlue', ...textProps }: Props) {
   const runs = MarkdownUtils.getSplitText(text).map((part) => MarkdownUtils.getParsedText(part) ?? part);
   const links = runs.filter((run) => typeof run !== 'string' && run.tag === 'link');

@@ -13,13 +13,13 @@ test.each([
   expect(MarkdownUtils.getSplitText(text)).toEqual(parts);
 });
 
-test('every tag makes bold, but a pair around a line break stays as written', () => {
+test('any tag renders bold, but a pair around a line break stays as written', () => {
   render(<Text testID="text">{MarkdownUtils.toBoldText('<LINK>one</LINK>,<b>t\nwo</b>')}</Text>);
   expect(screen.getByTestId('text')).toHaveTextContent('one,<b>t wo</b>');
   expect(screen.getByText('one')).toHaveStyle({ fontFamily: fonts.body.bold });
 });
 
-test('picture tags give way to their elements; blanks between them and nothing else is dropped', () => {
+test('icon tags are replaced by their elements, and only the whitespace between them is dropped', () => {
   const icons = { '<a coin>': <Text>C</Text>, '<note>': <Text>N</Text> };
   render(<Text testID="text">{MarkdownUtils.toTextWithIcons('Win <a coin> <note><star>constructor', icons)}</Text>);
   expect(screen.getByTestId('text')).toHaveTextContent('Win CN<star>constructor');

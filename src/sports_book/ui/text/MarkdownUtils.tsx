@@ -7,7 +7,7 @@ const TAGGED_PART = /(<[a-z]*>.[^<]*<\/[a-z]*>)/i;
 const TAG_AND_VALUE = /<([a-z]*)>(.*)<\/[a-z]*>/i;
 const PICTURE_TAG = /(<[^>]+>)/;
 
-/** A browser would hang a picture below the line. */
+/** Without this, a browser would position an inline image below the line of text. */
 const inLine = { flexDirection: 'row', verticalAlign: 'middle' } as const;
 
 export interface ParsedText {
@@ -17,7 +17,7 @@ export interface ParsedText {
 
 /** The light markup of the app's texts. Tags do not nest, and each screen decides what their names mean. */
 export class MarkdownUtils {
-  /** Plain and tagged parts by turns; a plain part may be empty. */
+  /** Returns alternating plain and tagged parts; a plain part may be empty. */
   static readonly getSplitText = (text: string): string[] => text.split(TAGGED_PART);
 
   static readonly getParsedText = (part: string): ParsedText | undefined => {
@@ -27,7 +27,7 @@ export class MarkdownUtils {
 
   static readonly getFilteredText = (parts: readonly string[]): string[] => parts.filter(this.getParsedText);
 
-  /** Runs for an enclosing `Text`: whatever is tagged is bold. */
+  /** Returns children for a `Text`, with every tagged part in bold. */
   static readonly toBoldText = (text: string): ReactNode[] =>
     this.getSplitText(text).map((part, index) => {
       const parsed = this.getParsedText(part);

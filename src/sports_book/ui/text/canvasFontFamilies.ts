@@ -1,4 +1,4 @@
-/** The five faces by their short names, as painted texts ask for them. */
+/** The five fonts, keyed by the short names that gradient texts use. */
 export const canvasFontFamilies = {
   AvanttMedium: 'Avantt-Medium',
   AvanttBold: 'Avantt-Bold',

@@ -3,16 +3,16 @@ interface Point {
   readonly y: number;
 }
 
-/** A linear gradient between two points of a paragraph; its end colours go on beyond them. */
+/** A linear gradient between two points of a paragraph. The end colours extend beyond those points. */
 export interface GradientConfig {
   readonly start: Point;
   readonly end: Point;
   readonly colors: readonly string[];
-  /** Where each colour stands, from 0 to 1; evenly spread when absent. */
+  /** The position of each colour, from 0 to 1. Evenly spaced by default. */
   readonly pos?: readonly number[];
 }
 
-/** A gradient as the theme keeps it, for a drawing of any size. */
+/** A gradient as the theme defines it, independent of size. */
 export interface ScalableGradient {
   readonly colors: readonly string[];
   readonly positions: readonly number[];
@@ -20,7 +20,7 @@ export interface ScalableGradient {
   readonly getEnd: (width: number, height: number) => Point;
 }
 
-/** Fits a gradient of the theme to a drawing. Texts often reckon its start and its end from different heights. */
+/** Scales a theme gradient to a size. Texts often compute the start and end points from different heights. */
 export const gradientConfigOf = (
   { colors, positions, getStart, getEnd }: ScalableGradient,
   width: number,

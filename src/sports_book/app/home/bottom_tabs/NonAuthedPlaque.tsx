@@ -18,7 +18,7 @@ const signUp = () => RootNavigation.navigate('SignUpScreen');
 const signIn = () =>
   RootNavigation.navigate('VerifyPhoneNumberScreen', { mode: PhoneVerificationMode.CONST_2_SIGN_IN });
 
-/** Invites a visitor to join. It lies over the lowest part of every tab; picture and title are the server's. */
+/** Invites a visitor to sign up. It covers the bottom of every tab; its image and title come from the server. */
 export function NonAuthedPlaque({ bottom }: { readonly bottom: number }) {
   const promotion = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
   const color = useCurrencyColors().accent;

@@ -8,15 +8,15 @@ import { AppTheme } from '@/common/AppTheme';
 const DIMMED = 0.5;
 
 interface Props {
-  /** A packaged picture, or the address of one. */
+  /** A bundled image, or the URL of a remote one. */
   readonly picture: number | string;
-  /** Its grey twin. A picture that has none is dimmed over its own silhouette. */
+  /** The grey version of the image. Without it, the image is dimmed over its own silhouette. */
   readonly pictureUnfocused?: number;
   readonly isFocused: boolean;
   readonly style: StyleProp<ViewStyle>;
 }
 
-/** The picture in its colours fades in over the grey one. */
+/** The coloured image fades in over the grey one. */
 export const TabIcon = memo(function TabIcon({ picture, pictureUnfocused, isFocused, style }: Props) {
   const opacityUnfocused = pictureUnfocused ? 0 : DIMMED;
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(isFocused ? 1 : opacityUnfocused) }));

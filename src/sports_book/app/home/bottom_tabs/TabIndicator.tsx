@@ -7,7 +7,7 @@ import { GlowSpot } from '@/ui/layout/GlowSpot';
 
 import { homeTabs } from './homeTabs';
 
-/** The bar's ground and its light. Every tab has a light of its own colour; they slide together and fade across. */
+/** The tab bar's background and glow. Each tab has a glow in its own colour; they slide together and cross-fade. */
 export function TabIndicator({ index }: { readonly index: number }) {
   const position = useDerivedValue(() => withTiming(index));
   return (
@@ -25,7 +25,7 @@ interface LightProps {
   readonly position: Readonly<SharedValue<number>>;
 }
 
-/** A glow along the whole edge, and a soft spot under a lit line at the focused tab. */
+/** A glow along the whole edge, plus a soft spot and a bright line at the focused tab. */
 function Light({ rgb, isOn, position }: LightProps) {
   const itemWidth = useWindowDimensions().width / homeTabs.length;
   const fading = useAnimatedStyle(() => ({ opacity: withTiming(isOn ? 1 : 0) }));
@@ -56,7 +56,7 @@ function Light({ rgb, isOn, position }: LightProps) {
 
 const styles = StyleSheet.create({
   ground: { backgroundColor: AppTheme.colors.purple },
-  // Wider than the bar, so that it glows alike to both ends.
+  // Wider than the bar, so that the glow is even at both ends.
   edge: { position: 'absolute', top: 0, bottom: 0, left: -20, right: -20 },
   clip: { overflow: 'hidden' },
   line: { position: 'absolute', top: 0 },

@@ -49,7 +49,7 @@ export function TabItem({ tab: { name, label, picture, pictureUnfocused }, isFoc
 const styles = StyleSheet.create({
   item: { flex: 1, alignItems: 'center' },
   icon: { position: 'absolute', top: 10, width: 34, height: 24 },
-  // Stands out over the bar's edge.
+  // Extends above the bar's top edge.
   portrait: { position: 'absolute', top: -20, width: 54, height: 54 },
   badge: { position: 'absolute', top: 0, width: 30, height: 12 },
   label: { position: 'absolute', top: 40 },

@@ -20,9 +20,9 @@ function openMyPicks() {
   MixPanelGeneral.trackMyPicksPress();
 }
 
-/** Counts the open picks of the chosen currency, and wears its colours while there are any. */
+/** Shows the number of open picks in the selected currency, and uses that currency's colours while there are any. */
 export function MyPicksButton() {
-  const id = useId(); // in a browser the whole page shares its ids
+  const id = useId(); // on the web, SVG ids are global to the page
   const count = useSelector(SportsBookSelectors.getPendingPicksCount);
   const ofCurrency = useCurrencyColors().textGradient;
   const gradient = count > 0 ? ofCurrency : { ...ofCurrency, ...grey };

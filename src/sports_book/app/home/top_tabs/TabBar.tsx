@@ -12,9 +12,9 @@ import { TopTabs } from '@/ui/tabs/TopTabs';
 
 import { MyPicksButton } from './MyPicksButton';
 
-/** By position in the row. */
+/** Tab widths, by position in the row. */
 const WIDTHS = [130, 118, 102];
-/** This label would fill its place to the last point. */
+/** Wider, because this label would otherwise fill its tab from edge to edge. */
 const PLAY_THROUGH_WIDTH = 150;
 
 export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {

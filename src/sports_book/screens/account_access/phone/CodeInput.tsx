@@ -15,7 +15,7 @@ interface Props {
   readonly onChange: (code: string) => void;
 }
 
-/** A box for each digit, under one unseen field. Taking the focus starts the code over. */
+/** One box per digit, backed by a single hidden input. Focusing the input clears the code. */
 export function CodeInput({ value, onChange }: Props) {
   const [isFocused, setFocused] = useState(false);
   return (
@@ -39,7 +39,7 @@ export function CodeInput({ value, onChange }: Props) {
         placeholder=""
         autoFocus
         caretHidden
-        color="invisibleInk"
+        color="transparentText"
         selectionColor={AppTheme.colors.transparent}
         textContentType="oneTimeCode"
         autoComplete="one-time-code"

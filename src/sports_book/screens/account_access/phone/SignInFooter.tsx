@@ -11,7 +11,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
 import { Text } from '@/ui/text/Text';
 
-/** The other ways to sign in. They are gone by the time the keyboard is half open. */
+/** The other sign-in methods. They are fully hidden once the keyboard is half open. */
 export function SignInFooter() {
   const isEmailDisabled = useSelector(SportsBookSelectors.getIsEmailSignInDisabled);
   const { progress } = useReanimatedKeyboardAnimation();

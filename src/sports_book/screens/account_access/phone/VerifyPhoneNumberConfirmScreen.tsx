@@ -27,11 +27,11 @@ import { useResendCodeCountdown } from './useResendCodeCountdown';
 
 const CODE_LENGTH = Constants.phoneVerificationCodeLength;
 
-/** Takes the texted code: the password of a sign-in, or the proof of a claim. */
+/** Asks for the SMS code, which is the password for a sign-in or the proof for a phone number claim. */
 export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPhoneNumberConfirmScreen'>) {
   const { phoneNumber, mode, secondsToResend } = route.params;
   const [code, setCode] = useState('');
-  // A code counts once: whatever fails after it is repeated without it.
+  // A code can be used only once, so a step that fails after it was accepted is retried without it.
   const [isCodeAccepted, setCodeAccepted] = useState(false);
   const [resends, setResends] = useState(0);
   const countdown = useResendCodeCountdown(mode, secondsToResend);
@@ -98,7 +98,7 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
   );
 }
 
-/** No phone rings for the local server's codes: the browser shows them. */
+/** The local server sends no real SMS, so the browser shows its codes. */
 function LocalServersText({ phoneNumber }: { readonly phoneNumber: string }) {
   useEffect(() => showTextMessage(`${ServerSettings.localOrigin}/texts/${phoneNumber}`), [phoneNumber]);
   return null;

@@ -39,10 +39,10 @@ const looks = {
   [Mode.CONST_3_REQUIRED_AFTER_SIGN_IN]: { ...claim, Header: RegularHeaderNoBack },
 };
 
-/** A field takes the focus only once it has been drawn as editable. */
+/** An input can be focused only after it has rendered as editable. */
 const FOCUS_DELAY_MILLIS = 50;
 
-/** Takes a phone number, to sign in with or to claim for the account, and has a code texted to it. */
+/** Asks for a phone number, to sign in with or to claim for the account, and requests an SMS code for it. */
 export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumberScreen'>) {
   const { mode } = route.params;
   const { Header, title, hint } = looks[mode];
@@ -69,7 +69,7 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
     const sent = await requestCode(formattedPhoneNumber, mode);
     if (!sent) return;
     const params = { phoneNumber: formattedPhoneNumber, mode, ...sent };
-    // A signed-in user goes back to the settings, so what lies below must stay.
+    // A signed-in user returns to the settings, so the screens below this one must stay on the stack.
     if (sent.secondsToResend && mode !== Mode.CONST_0_VERIFY_SIGNED_IN_USER) {
       openAboveHome({ name: 'VerifyPhoneNumberConfirmScreen', params });
     } else RootNavigation.replace('VerifyPhoneNumberConfirmScreen', params);
@@ -88,7 +88,7 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
           <Input.PhoneNumber
             ref={input}
             label="Phone Number"
-            // The mask alone would take a country prefix for the area code.
+            // The mask alone would mistake a country prefix for the area code.
             mask={undefined}
             autoComplete="tel"
             autoFocus={editable && !isSignInPage}

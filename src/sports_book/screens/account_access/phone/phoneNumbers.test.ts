@@ -1,6 +1,6 @@
-import { normalPhoneNumber, spellPhoneNumber } from './phoneNumbers';
+import { normalizePhoneNumber, formatPhoneNumber } from './phoneNumbers';
 
-const typed = (keys: string) => [...keys].reduce((shown, key) => spellPhoneNumber(shown + key), '');
+const typed = (keys: string) => [...keys].reduce((shown, key) => formatPhoneNumber(shown + key), '');
 
 test.each([
   ['2125550123', '+12125550123'],
@@ -17,5 +17,5 @@ test.each([
   ['+61 2 9876 5432', null],
   ['+359 88 123 4567', null],
 ])('%s, pasted or typed, is %s', (text, number) => {
-  expect([spellPhoneNumber(text), typed(text)].map(normalPhoneNumber)).toEqual([number, number]);
+  expect([formatPhoneNumber(text), typed(text)].map(normalizePhoneNumber)).toEqual([number, number]);
 });

@@ -5,7 +5,7 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 
-/** The code is then the password. In the other modes it proves that the number is the account's. */
+/** In these modes the code is the password. In the others it proves that the account owns the number. */
 export const isSignInMode = (mode: PhoneVerificationMode) =>
   mode === PhoneVerificationMode.CONST_2_SIGN_IN || mode === PhoneVerificationMode.CONST_2_5_SECOND_FACTOR;
 
@@ -13,8 +13,8 @@ export const signInWithCode = (phoneNumber: string, code: string) =>
   SportsBookSignInBIF.signInWithQuarnAccount({ login_token: `phone:${phoneNumber}`, password: code });
 
 /**
- * Has a code texted, unless one is on its way. Null is a failure, which has been shown. A claim that succeeds has no
- * `secondsToResend`: its wait comes with the profile.
+ * Requests an SMS code, unless one was already sent. Returns null on failure, after showing the error. A successful
+ * claim has no `secondsToResend`: its wait time comes with the profile.
  */
 export async function requestCode(
   phoneNumber: string,
@@ -28,7 +28,7 @@ export async function requestCode(
       }));
   if (!is_error) return {};
 
-  // The server reports a sent code as an error, which its configuration keeps out of the dialog.
+  // The server reports "code sent" as an error; the server config suppresses the dialog for it.
   const wasSentNow = QuarnException.isLoginClaimVerificationCodeSuccess(exception);
   if (!wasSentNow && !QuarnException.isLoginClaimVerificationCodeSentError(exception)) return null;
   const secondsToResend = QuarnException.getSecondsFromVerificationCodeError(exception);

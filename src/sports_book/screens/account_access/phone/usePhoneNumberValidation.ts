@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { normalPhoneNumber, spellPhoneNumber } from './phoneNumbers';
+import { normalizePhoneNumber, formatPhoneNumber } from './phoneNumbers';
 
-/** The text of the phone field, and the number that it stands for: null while it is not a valid one. */
+/** The phone input's text and the normalised number, which is null while the text is invalid. */
 export function usePhoneNumberValidation(initialText: string) {
   const [text, setText] = useState(initialText);
-  const rawPhoneNumber = spellPhoneNumber(text);
-  return { rawPhoneNumber, formattedPhoneNumber: normalPhoneNumber(rawPhoneNumber), setText };
+  const rawPhoneNumber = formatPhoneNumber(text);
+  return { rawPhoneNumber, formattedPhoneNumber: normalizePhoneNumber(rawPhoneNumber), setText };
 }

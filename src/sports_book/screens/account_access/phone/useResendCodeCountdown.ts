@@ -7,7 +7,7 @@ import { useStoredPhone } from './useStoredPhone';
 
 const endOfWait = (seconds = 0) => Date.now() + seconds * 1000;
 
-/** The wait for the next code: until the profile's stamp, or else for the seconds that the server has named. */
+/** Counts down to the next allowed resend: to the profile's timestamp, or else for the seconds that the server sent. */
 export function useResendCodeCountdown(mode: PhoneVerificationMode, initialSeconds?: number) {
   const stampMillis = useStoredPhone(mode).nextClaimMillis;
   const [namedEnd, setNamedEnd] = useState(() => endOfWait(initialSeconds));

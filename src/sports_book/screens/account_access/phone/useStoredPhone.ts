@@ -10,11 +10,11 @@ import { isSignInMode } from './phoneRequests';
 
 const { Attributes, Miscellaneous } = CoreSelectors;
 
-/** Someone who has claimed a number and then turned back at a gate leaves a profile behind, without any log-out. */
+/** A user who claims a number and then abandons the sign-in leaves a stale profile in the store, as no log-out runs. */
 const isProfileCurrent = (state: AppState) =>
   AppSelectors.isAuthenticated(state) || CoreSelectors.userId(state) === Miscellaneous.tempUserAccount(state)?.id;
 
-/** What the store knows of the phone of the account that claims one. Of whoever is signing in it knows nothing. */
+/** The stored phone details of the account that is claiming a number. They are empty in the sign-in modes. */
 export function useStoredPhone(mode: PhoneVerificationMode) {
   const isOwn = useSelector(isProfileCurrent) && !isSignInMode(mode);
   const isVerified = ProfileVerificationUtils.checkIsProfileAttributeVerified(useSelector(Attributes.phoneState));

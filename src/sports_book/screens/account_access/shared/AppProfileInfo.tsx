@@ -9,13 +9,13 @@ import { Text } from '@/ui/text/Text';
 
 const READ_PERIOD_MILLIS = 100;
 
-/** Tells a developer which server the app talks to, and opens the developer's overlay. */
+/** Shows a developer which server the app uses, and opens the developer overlay. */
 export const AppProfileInfo = () => DevConstants.isDevMode && <Badge />;
 
 function Badge() {
   const [name, setName] = useState(AppProfileUtils.coreServerVisualName);
   useEffect(() => {
-    // The overlay changes the profile without telling anybody.
+    // The overlay changes the profile without notifying anyone, so poll for it.
     const timer = setInterval(() => setName(AppProfileUtils.coreServerVisualName), READ_PERIOD_MILLIS);
     return () => clearInterval(timer);
   }, []);

@@ -19,7 +19,7 @@ const attributes = (phone: number, email: number) => [
   wireAttribute({ code: 9122, state: email }),
 ];
 
-/** Signs a verified user in, but for the changes. Gives what is then done to the stack. */
+/** Signs in a verified user with `changes` applied. Returns the navigation calls recorded from then on. */
 function signedIn(changes: Partial<WireProfile> = {}, stack = ['HomeScreenTabs']) {
   const profile = wireProfile({ identity_verification_status: 7001, attributes: attributes(1, 1), ...changes });
   openStore({ sb_user_profile: profile });
@@ -33,7 +33,7 @@ function signedIn(changes: Partial<WireProfile> = {}, stack = ['HomeScreenTabs']
   return moves;
 }
 
-const isDialogUp = () => select(AppSelectors.coreAppUI).isModalDialogVisible;
+const isDialogVisible = () => select(AppSelectors.coreAppUI).isModalDialogVisible;
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -84,7 +84,7 @@ test.each([
         : DataBIFResponse.create_for_exception(new QuarnException(code, '')),
     );
   await Utils.handlePhoneNumberSuccessVerificationSubmit(mode, 96000);
-  expect([moves, trackSignUp.mock.calls, isDialogUp()]).toEqual([expected, signUps, code === 1001]);
+  expect([moves, trackSignUp.mock.calls, isDialogVisible()]).toEqual([expected, signUps, code === 1001]);
 });
 
 test.each([
@@ -115,7 +115,7 @@ test.each([
   await (mode === 3 ? Utils.handlePersonalDetailsVerification() : Utils.handleIdentityVerificationInit(mode));
   expect(start).toHaveBeenCalledWith({ verification_mode: mode });
   expect(moves).toEqual(screen ? [screen, { verificationUrl: url, verificationMode: mode }] : []);
-  expect(isDialogUp()).toBe(!screen);
+  expect(isDialogVisible()).toBe(!screen);
 });
 
 test.each<[Partial<WireProfile> | null, number, string]>([

@@ -36,7 +36,7 @@ const PENDING: readonly Identity[] = [
 
 const select = <Value>(selector: (state: AppState) => Value) => selector(AppStore.staticGetState());
 
-/** Asks for the identity vendor's page. A failure is shown, and answers null. */
+/** Requests the identity vendor's page. On failure it shows the error and returns null. */
 async function startCheck(verificationMode: IdentityVerificationMode, isPageNeeded: () => boolean) {
   const answer = await SportsBookBIF.blocking_initiate_persona_verify({ verification_mode: verificationMode });
   if (answer.is_error) return null;
@@ -46,7 +46,7 @@ async function startCheck(verificationMode: IdentityVerificationMode, isPageNeed
   return null;
 }
 
-/** Answers how far a profile is verified, and opens the screen that takes it further. */
+/** Reports how far a profile is verified, and opens the screen for the next verification step. */
 export class ProfileVerificationUtils {
   static readonly isPersonalDetailsVerified = (status: Details) =>
     status === Details.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY;
@@ -89,7 +89,7 @@ export class ProfileVerificationUtils {
     }
   };
 
-  /** Opens the waiting page for a user whose identity is under review, or was refused. */
+  /** Opens the pending-verification page if the user's identity is under review or was rejected. */
   static readonly forceUserOnPendingVerification = () => {
     const identity = select(SportsBookSelectors.getIdentityVerificationStatus);
     if (this.checkIsIdentityVerificationPending(identity)) {
@@ -102,7 +102,7 @@ export class ProfileVerificationUtils {
       : VerificationVerdict.CONST_1_NOT_VERIFIED;
   };
 
-  /** The gate in front of prize redemption; `target` opens for a user who has something left to verify. */
+  /** The check before prize redemption. Opens `target` if the user still has something to verify. */
   static readonly handleVerificationPress = (
     target: 'VerifyIdentityHomeScreen' | 'VerifyIdentityStatusScreen',
     skipPopToTop = false,
@@ -115,14 +115,14 @@ export class ProfileVerificationUtils {
     RootNavigation.navigate(isAvailable ? 'MakeWithdrawScreen' : 'UnavailableWithdrawScreen');
   };
 
-  /** Leaves a success page: for the settings if the user came from there, else towards prize redemption. */
+  /** Leaves a success page: returns to the settings if the user came from there, otherwise goes on to redemption. */
   static readonly handleSuccessVerificationSubmit = () => {
     const cameFromSettings = RootNavigation.getRootState()?.routes.some(({ name }) => name === 'SettingsScreen');
     if (cameFromSettings) RootNavigation.navigate('SettingsScreen');
     else this.handleVerificationPress('VerifyIdentityStatusScreen');
   };
 
-  /** May be called again when it has failed: it needs no code. */
+  /** Safe to retry after a failure, because it does not need the SMS code. */
   static readonly handlePhoneNumberSuccessVerificationSubmit = async (mode: PhoneVerificationMode, userId = -1) => {
     if (mode === PhoneVerificationMode.CONST_0_VERIFY_SIGNED_IN_USER) return this.handleSuccessVerificationSubmit();
     const result = await resumeSignIn();
@@ -132,12 +132,12 @@ export class ProfileVerificationUtils {
     }
   };
 
-  /** `type` says what the details are needed for, as "placePick". */
+  /** `type` says what the details are needed for, e.g. "placePick". */
   static readonly handlePersonalDetailsVerificationInit = (type: string) =>
     RootNavigation.navigate('VerifyIdentityHomeScreen', { type });
 
   static readonly handlePersonalDetailsVerification = async () => {
-    // The app's own form and the success page do without the vendor.
+    // The app's own form and the success page do not need the vendor.
     const page = await startCheck(CONST_3_PERSONAL_DETAILS, () =>
       this.isPersonalDetailsRequireCoreValidation(select(SportsBookSelectors.getPersonalDetailsVerificationStatus)),
     );
@@ -159,7 +159,7 @@ export class ProfileVerificationUtils {
       const stateCategory = UnfinishedOrderStateCategory.CODE_30301_IN_PROGRESS;
       RootNavigation.navigate('OffersPurchaseStateScreen', { state: 'in-progress', stateCategory, orderId: -1 });
     } else {
-      // A card that grows cent by cent can be had for any amount.
+      // A card with a one-cent increment is available in any amount.
       const isAnyAmount = store.cvc_increment === 1;
       RootNavigation.navigate(isAnyAmount ? 'OffersPurchaseScreen' : 'OffersAvailableGiftCardsScreen', { store });
     }

@@ -8,7 +8,7 @@ const TAKEN_CODES: Readonly<Record<Field, number>> = { username: 30351, email: 3
 const FIELDS: readonly Field[] = ['username', 'email'];
 const TYPING_PAUSE_MILLIS = 1000;
 
-/** What the server has told one form about usernames and e-mail addresses. One never asked about counts as free. */
+/** Caches, for one form, which usernames and e-mail addresses are taken. An unchecked value counts as free. */
 export class Availability {
   private readonly taken = { username: new Set<string>(), email: new Set<string>() };
 
@@ -16,13 +16,13 @@ export class Availability {
     return !this.taken[field].has(text.trim());
   }
 
-  /** Asks once the typing has paused, in whichever field. `onKnown` runs unless the check has failed. */
+  /** Checks once typing pauses; both fields share the debounce. Calls `onKnown` unless the check fails. */
   readonly askSoon = debounce(async (field: Field, text: string, onKnown: () => void) => {
     const { isKnown } = await this.ask({ username: '', email: '', [field]: text.trim() }, true);
     if (isKnown) onKnown();
   }, TYPING_PAUSE_MILLIS);
 
-  /** `isKnown`: the texts are free, or `isFree` now tells which one is not. */
+  /** `isKnown` is true when both values are free, or when `isFree` now reports which one is taken. */
   async ask(texts: Readonly<Record<Field, string>>, is_background_check: boolean) {
     const answer = await SportsBookBIF.background_validate_registration_data({ ...texts, is_background_check });
     const refused = FIELDS.find((field) => answer.resultCode === TAKEN_CODES[field]);

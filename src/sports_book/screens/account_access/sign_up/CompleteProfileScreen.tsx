@@ -20,7 +20,7 @@ import { SignUpPromoInfo } from './SignUpPromoInfo';
 import { TermsCheckBox } from './TermsCheckBox';
 import { useSignUpFields } from './useSignUpFields';
 
-/** The gate of an account that has no username yet. */
+/** The required sign-in step for an account that has no username yet. */
 export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScreen'>) {
   const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
   const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
@@ -30,11 +30,11 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
   const submit = useOneAtATime(async () => {
     const username = fields.validate();
     if (!FormValidationUtils.validateCouponCode(bonus_code).isValid || !username) return;
-    // Asked after the completion, the server would call the user's own name taken, and bar a second try.
+    // A check that ran after completion would report the user's own name as taken and block a retry.
     fields.availability.askSoon.cancel();
     const profile = { username, referrer_hash: fields.referrer_hash, bonus_code };
     const answer = await SportsBookSignInBIF.blocking_v2_complete_profile_data(profile);
-    // The form has nothing more to ask, whatever the server still misses.
+    // The form has no more fields to offer, even if the server still considers the profile incomplete.
     if (answer.resultCode === SignInResult.CONST_1903_PROFILE_NOT_COMPLETED) await enterApp();
     else await followSignIn(answer, PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP);
   });

@@ -5,12 +5,12 @@ import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
 import { Screen } from '@/ui/screen/Screen';
 
-/** Keeps the focused field clear of the buttons that ride on the keyboard. */
+/** Keeps the focused field clear of the buttons above the keyboard. */
 const BUTTONS_OFFSET = 100;
 
 interface Props {
   readonly testID: string;
-  /** Scrolls with the fields, from edge to edge. */
+  /** Full-width content that scrolls with the fields. */
   readonly top?: ReactNode;
   readonly buttons: ReactNode;
   readonly children: ReactNode;

@@ -20,7 +20,7 @@ import { SignUpPromoInfo } from './SignUpPromoInfo';
 export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmationScreen'>) {
   const { signUpFilledData } = route.params;
   const [bonus_code, setBonusCode] = useState('');
-  // When only the sign-in after it has failed, a second sign-up would find its own name taken.
+  // If only the sign-in failed, a retry must skip the sign-up, which would find its own username taken.
   const [isAccountCreated, setAccountCreated] = useState(false);
 
   const submit = useOneAtATime(async () => {

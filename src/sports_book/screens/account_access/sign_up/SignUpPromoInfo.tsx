@@ -25,7 +25,7 @@ function toRun(part: string, index: number) {
   );
 }
 
-/** The server's offer to new players. The large picture stands behind the texts, and may reach above the block. */
+/** The server's offer to new players. The large image is behind the text and may overflow the top of the block. */
 export function SignUpPromoInfo({ isSmallImage }: { readonly isSmallImage?: boolean }) {
   const promotion = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
   const uri = isSmallImage ? promotion.promotion_image_resized_url : promotion.promotion_image_url;

@@ -13,7 +13,7 @@ import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
 import { QuarnLogoDesc } from './QuarnLogoDesc';
 
-/** Back to the screen that asked for the sign-up. The sign-in itself may have removed this one already. */
+/** Returns to the screen that opened the sign-up. The sign-in may already have removed this screen. */
 function leave() {
   const open = RootNavigation.getRootState()?.routes.map(({ name }) => name) ?? [];
   if (open.includes('VerifyPhoneNumberScreen')) void enterApp(SignInResult.CONST_321_SIGNED_IN);

@@ -22,7 +22,7 @@ export function SignUpWithEmailScreen() {
   const passwordRef = useInputRef();
   const newest = useNewestRequest();
 
-  /** Shows every error. Gives the data when there is none. */
+  /** Shows all validation errors. Returns the data if there are none. */
   function validate() {
     const [username, address, secret] = [fields.validate(), email.validate(), validatePassword()];
     if (!username || !address.isValid || !secret.isValid) return null;
@@ -32,7 +32,7 @@ export function SignUpWithEmailScreen() {
   const createAccount = useOneAtATime(async () => {
     const signUpFilledData = validate();
     if (!signUpFilledData) return;
-    // Nothing blocks the screen during this check: the user may have left by its end.
+    // The screen is not blocked during this check, so the user may have left by the time it finishes.
     const isWanted = newest.begin();
     const answer = await fields.availability.ask(
       { username: signUpFilledData.username, email: signUpFilledData.email },

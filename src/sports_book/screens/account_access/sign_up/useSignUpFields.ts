@@ -9,7 +9,7 @@ import { Availability } from './Availability';
 
 const validators = { username: FormValidationUtils.validateUsername, email: FormValidationUtils.validateEmail };
 
-/** A field whose text nobody else may have: the server is asked while the user types. */
+/** A field whose value must be unique. It is checked with the server while the user types. */
 export function useUniqueField(field: keyof typeof validators, availability: Availability, initialText = '') {
   const [validationState, setText, validate] = useValidatedInputState(initialText, (text) =>
     validators[field](text, availability.isFree(field, text)),
@@ -21,7 +21,7 @@ export function useUniqueField(field: keyof typeof validators, availability: Ava
   return { validate, input: { validationState, onChangeText, onBlur: validate } };
 }
 
-/** What every new player is asked, on either road. Each `input` is to be spread onto its field. */
+/** The fields shared by both sign-up flows. Spread each `input` onto its field. */
 export function useSignUpFields(proposedUsername?: string) {
   const [availability] = useState(() => new Availability());
   useEffect(() => () => availability.askSoon.cancel(), [availability]);
@@ -45,7 +45,9 @@ export function useSignUpFields(proposedUsername?: string) {
     },
     birthdayInput: { ref: birthdayRef, validationState: birthday, onChangeText: setBirthday, onBlur: validateBirthday },
     termsInput: { validationState: terms, onChange: setTerms },
-    /** Shows every error of the three. Gives the username when there is none; the date of birth is never sent. */
+    /**
+     * Shows the errors of all three fields. Returns the username if there are none. The date of birth is never sent.
+     */
     validate() {
       const verdicts = [username.validate(), validateBirthday(), validateTerms()] as const;
       return verdicts.every(({ isValid }) => isValid) ? verdicts[0].value : null;

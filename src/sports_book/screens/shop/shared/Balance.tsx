@@ -8,15 +8,15 @@ import { gradientConfigOf } from '@/ui/text/gradientConfig';
 import { GradientParagraph } from '@/ui/text/GradientParagraph';
 
 const FULL_SIZE = 28;
-/** In em: a little more than the letters of a balance take on average. */
+/** In em: slightly more than the average character width of a balance. */
 const LETTER_WIDTH = 0.345;
 
-/** The balance in the chosen currency. In a row it takes the free width, and stands at the right end of it. */
+/** The balance in the selected currency. In a row it fills the free width and is right-aligned. */
 export function Balance({ testID }: { readonly testID?: string }) {
   const label = useSelector(CoreSelectors.Balances.currencyTotalBalanceLabel);
   const gradient = useCurrencyColors().textGradient;
   const [width, setWidth] = useState(0);
-  // Too long for its place, it would lose its first digits.
+  // Shrinks the font to fit, because a balance that is too long would lose its first digits.
   const size = width ? Math.min(FULL_SIZE, Math.floor(width / (label.length * LETTER_WIDTH))) : FULL_SIZE;
 
   return (

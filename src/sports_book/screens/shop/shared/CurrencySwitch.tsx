@@ -21,7 +21,7 @@ const KNOB_TRAVEL = 22;
 
 const openDevInfo = () => DevConstants.isDevMode && DevInfoModalService.show();
 
-/** Changes between coins (knob on the left) and cash (on the right). */
+/** Switches between coins (knob on the left) and cash (on the right). */
 export const CurrencySwitch = memo(function CurrencySwitch({ testID }: { readonly testID?: string }) {
   const mode = useSelector(SportsBookSelectors.getCurrencyMode);
   const isCash = UIConstants.isModeCash(mode);
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   window: { position: 'absolute', top: 3, left: 3, width: 52, height: 30, borderRadius: 15, overflow: 'hidden' },
   picture: { position: 'absolute', top: 5, width: 20, height: 20 },
   coins: { left: 29 },
-  // Waits outside the window until the coin leaves on the other side.
+  // Starts outside the visible area, and slides in as the coin slides out on the other side.
   cash: { left: 4 - PICTURE_TRAVEL },
   knob: {
     position: 'absolute',

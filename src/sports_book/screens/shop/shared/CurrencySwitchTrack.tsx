@@ -17,9 +17,9 @@ const paints = {
   },
 };
 
-/** The ring and the ground of the currency switch, in the colours of one currency. */
+/** The border and background of the currency switch, in the colours of one currency. */
 export function CurrencySwitchTrack({ currency }: { readonly currency: keyof typeof paints }) {
-  const id = useId(); // in a browser the whole page shares its ids
+  const id = useId(); // in a browser, ids are global to the page
   const { ring, track, trackStops } = paints[currency];
   return (
     <Svg {...SWITCH_SIZE}>

@@ -6,7 +6,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 
-/** The button that leads to the casino. The device remembers its first press, on whichever screen that was. */
+/** The button that opens the casino. Its first press, on any screen, is remembered on the device. */
 export function useCasinoPromotionButton() {
   const { button_text, button_url } = useSelector(CoreSelectors.Miscellaneous.casinoPromotion);
   const [pressed, setPressed] = useState(PersistentStorage.getCasinoPromotionModalState);

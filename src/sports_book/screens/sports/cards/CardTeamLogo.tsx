@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
 
-/** A pulsing picture is built anew for each address, which a recycled row should not pay for twice. */
+/** The pulsing placeholder remounts for each URL, so recycled rows skip it for logos that have already loaded. */
 const loadedLogos = new Set<string>();
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   readonly size: 'small' | 'large';
 }
 
-/** Logos come with a wide empty margin, so the picture overflows the box that it takes in the layout. */
+/** Logo images have a wide empty margin, so the image overflows its layout box. */
 export const CardTeamLogo = memo(function CardTeamLogo({ uri, size }: Props) {
   return (
     <View style={boxes[size]}>

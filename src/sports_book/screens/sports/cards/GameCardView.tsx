@@ -8,12 +8,12 @@ import { WideCard } from './single/WideCard';
 
 interface Props {
   readonly cardData: GameCard;
-  /** Only boosted cards heed it. */
+  /** Only boosted cards use it. */
   readonly isGameCardFooterHidden: boolean;
   readonly testID: string;
 }
 
-/** The view of a card's kind. */
+/** Renders the component for the card's kind. */
 export function GameCardView({ cardData, ...boosted }: Props) {
   const { testID } = boosted;
   switch (cardData.type) {

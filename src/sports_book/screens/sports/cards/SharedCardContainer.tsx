@@ -16,7 +16,7 @@ interface Props {
   readonly testID: string;
 }
 
-/** The frame of every game card. Its height follows from the kind alone: no card measures its content. */
+/** The frame of every game card. Its height depends only on the kind: no card measures its content. */
 export function SharedCardContainer({ type, isFooterHidden, ...frame }: Props) {
   const height = GameCardUtils.getGameCardHeightByType(type);
   const dividersOffsets = isFooterHidden ? undefined : [height - CARD_FOOTER_HEIGHT];

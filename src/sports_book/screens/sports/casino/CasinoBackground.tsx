@@ -23,7 +23,7 @@ const PLUM = '#3A0C3E';
 const STRIP_PROPORTIONS = 390 / 168;
 const STRIP_PASSES_IN_MILLIS = 14_000;
 
-/** A carpet that drifts upwards under a warm light, and fades into the app's own ground. */
+/** A carpet pattern that drifts upwards under a warm light and fades into the app's background. */
 export function CasinoBackground() {
   const { width, height } = useWindowDimensions();
   const bottom = useNonAuthedPlaqueHeight() / 2;
@@ -32,7 +32,7 @@ export function CasinoBackground() {
 
   const isFocused = useIsFocused();
   const passed = useSharedValue(0);
-  // The screen stays mounted behind the other tabs, where it must cost nothing.
+  // The screen stays mounted behind the other tabs, so the animation must stop while it is hidden.
   useEffect(() => {
     if (!isFocused) return;
     const pass = withTiming(passed.get() + 1, { duration: STRIP_PASSES_IN_MILLIS, easing: Easing.linear });

@@ -14,10 +14,10 @@ import { ANIMATION_LENGTH, type IntroProps, LOGO_SETTLED } from './intro';
 
 const { colors } = AppTheme;
 
-/** Most of it comes early; it is complete a moment after the intro. */
+/** Most of the fade happens early; it finishes shortly after the intro. */
 const FADE = { duration: ANIMATION_LENGTH * (1 - LOGO_SETTLED) + 400, easing: Easing.out(Easing.poly(5)) };
 
-/** `prefix` begins the names of the slide's fields in the promotion. */
+/** `prefix` is the prefix of the slide's field names in the promotion. */
 const slides = [
   { prefix: 'first_slide', gradientName: 'green', strokeGradientName: 'greenReversed' },
   { prefix: 'second_slide', gradientName: 'orange', strokeGradientName: 'orangeReversed' },
@@ -67,7 +67,7 @@ export function CasinoCarousel({ progress }: IntroProps) {
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
   slide: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingTop: 10 },
-  // Gives way on a short screen.
+  // Shrinks on a short screen.
   picture: { flexShrink: 1 },
   dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 10 },
   dot: { width: 20, height: 3, borderRadius: 2, backgroundColor: colors.whiteOpacity(0.2) },

@@ -7,7 +7,7 @@ import { type IntroProps, LOGO_SETTLED } from './intro';
 const APPEARED = LOGO_SETTLED * 0.3;
 const RISES = LOGO_SETTLED * 0.55;
 
-/** `twinkles` is how often a spark goes out and returns during the intro. */
+/** `twinkles` is how many times a spark fades out and back in during the intro. */
 const sparks = [
   { twinkles: 4, place: { top: '7%', left: '83%', width: 26, height: 26 } },
   { twinkles: 6, place: { top: '28%', left: '5%', width: 16, height: 16 } },

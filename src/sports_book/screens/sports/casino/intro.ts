@@ -1,7 +1,7 @@
 import type { SharedValue } from 'react-native-reanimated';
 
 export const ANIMATION_LENGTH = 10_000;
-/** By this share of the intro the logo has taken its place, and the slides come. */
+/** The fraction of the intro at which the logo is in place and the slides start to appear. */
 export const LOGO_SETTLED = 1680 / ANIMATION_LENGTH;
 
 export interface IntroProps {

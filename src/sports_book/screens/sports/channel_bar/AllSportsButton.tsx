@@ -23,7 +23,7 @@ function openMenu() {
   RootNavigation.navigate('SportsMenuScreen', { preMatchLeagues });
 }
 
-/** Stands over the right end of the bar; the channels fade as they pass under it. */
+/** Overlays the right end of the bar; the channels fade as they scroll under it. */
 export const AllSportsButton = () => (
   <View style={styles.cover}>
     <LinearGradient

@@ -14,7 +14,7 @@ const BADGE_SIZE = 15;
 
 interface Props {
   readonly channel: Data__SB_Channel;
-  /** Without games there is no badge. */
+  /** The badge is hidden when there are no games. */
   readonly gamesCount?: number;
   readonly isGamesCountLight?: boolean;
   readonly isSelected: boolean;
@@ -60,7 +60,7 @@ export const ChannelButtonItem = memo(function ChannelButtonItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // A long number makes it grow away from the icon.
+  // With a long number, the badge grows away from the icon.
   badge: {
     position: 'absolute',
     top: -2,

@@ -17,7 +17,7 @@ const gamesCounts: Readonly<Record<number, (state: AppState) => number>> = {
   [Constants.offersChannelId]: CoreSelectors.Events.offersEventsCount,
 };
 
-/** The channels that the server puts on the bar, then the league brought from All Sports, then the search. */
+/** The channels that the server puts on the bar, then the league selected in All Sports, then the search button. */
 export function DashboardChannels() {
   const channels = useSelector(CoreSelectors.Channels.dashboardChannels);
   return (

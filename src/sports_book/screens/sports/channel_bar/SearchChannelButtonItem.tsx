@@ -22,6 +22,6 @@ export const SearchChannelButtonItem = () => (
 
 const styles = StyleSheet.create({
   resting: { opacity: RESTING_OPACITY },
-  // The margin is that of the channels' glowing icons, so that the labels stand on one line.
+  // The margin matches the channels' glowing icons, so that the labels line up.
   mirrored: { margin: 1, transform: [{ scaleX: -1 }] },
 });

@@ -13,10 +13,10 @@ import { SubChannelsList } from './SubChannelsList';
 
 const { Channels, Events } = CoreSelectors;
 
-/** From this many live events on, their row offers the search. */
+/** With at least this many live events, the live row shows the search button. */
 const MANY_LIVE_EVENTS = 12;
 
-/** The channel bar. The covered channels stay mounted, to keep their place. */
+/** The channel bar. Covered channels stay mounted to keep their scroll position. */
 export function SportsChannels() {
   const { selectedChannelId } = useSportsChannels();
   const liveCount = useSelector(Events.liveEventsCount);
@@ -48,6 +48,6 @@ function OffersChannels() {
 }
 
 const styles = StyleSheet.create({
-  // The game filter of the offers slides out from behind it.
+  // The offers' game filter slides out from behind the bar.
   bar: { height: BUTTON_HEIGHT + 2 * BAR_PADDING, backgroundColor: AppTheme.colors.purple, zIndex: 3 },
 });

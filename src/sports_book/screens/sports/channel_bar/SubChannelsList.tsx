@@ -18,7 +18,7 @@ interface Props {
   readonly isSearchChannelButtonVisible?: boolean;
 }
 
-/** The leagues inside the live or the offers channel. They cover the other channels until the arrow leads home. */
+/** The leagues inside the live or offers channel. They cover the other channels until the back arrow is pressed. */
 export function SubChannelsList({ channels, eventsCountMap, isSearchChannelButtonVisible }: Props) {
   const { selectedSubChannelId, handleSubChannelSelect, handleChannelSelect } = useSportsChannels();
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 export const ALL_SPORTS_ICON_WIDTH = 70;
 export const BAR_PADDING = 10;
 export const BUTTON_HEIGHT = 45;
-/** Of whatever on the bar is not selected. */
+/** The opacity of unselected items on the bar. */
 export const RESTING_OPACITY = 0.6;
 
 export const channelBarStyles = StyleSheet.create({

@@ -16,7 +16,7 @@ interface Props {
 
 const ItemSeparator = () => <View style={styles.separator} />;
 
-/** A bar that drops down the games which have boosted offers. */
+/** A bar with a drop-down list of the games that have boosted offers. */
 export function BoostedEventsFilter({ data, onEventPress }: Props) {
   const openness = useSharedValue(0);
   const barBottom = useSharedValue(0);

@@ -11,7 +11,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { cardOf } from './cardOf';
 import type { CardItem } from './feedItems';
 
-/** Brings the events to the rows past the list, which would otherwise lay itself out anew with every score. */
+/** Rows read events from context, not from the list's `data`, so a score update does not lay out the list again. */
 export const ListedEvents = createContext<readonly Data__SB_SportEvent[]>([]);
 
 interface Props extends CardItem {
@@ -19,7 +19,7 @@ interface Props extends CardItem {
   readonly testID: string;
 }
 
-/** Builds its own card: of hundreds of games in play, only the few in sight cost anything. */
+/** Each row builds its own card, so only the few visible games out of hundreds cost anything. */
 export function CardRow({ type, eventConflictFkey, isGameCardFooterHidden, testID }: Props) {
   const event = AppUtils.getEventByConflictKey(use(ListedEvents), eventConflictFkey);
   const channels = useSelector(CoreSelectors.Channels.allChannels);

@@ -5,7 +5,7 @@ import { AppUtils } from '@/store/AppUtils';
 
 const watermark: number = require('@/assets/pictures/quarnWatermark.webp');
 
-/** Not in `memo`: the list takes only a plain function for a component, and would draw nothing. */
+/** Not wrapped in `memo`: the list accepts only a plain function component here, and would render nothing. */
 export const ListFooter = () => <Image source={watermark} contentFit="contain" style={styles.watermark} />;
 
 const styles = StyleSheet.create({ watermark: { width: AppUtils.deviceWidth, height: 120, marginTop: 40 } });

@@ -15,16 +15,16 @@ interface Built {
   readonly card: GameCard;
 }
 
-// The store keeps unchanged events and markets as they are. So does this with their cards, and a score redraws one card.
+// Caches cards by event and market, whose identity is stable in the store, so a score update re-renders one card.
 const built = new WeakMap<Data__SB_SportEvent, Map<CardItem['type'], Built>>();
 
-/** Moving odds bring a new market. All that differs in it are the previous odds, which only boosted cards show. */
+/** An odds change creates a new market object. Only its previous odds differ, and only boosted cards show those. */
 function lookTheSame(one: GameCard, other: GameCard) {
   const showsPreviousOdds = 'shoppingCartProposalItem' in one;
   return isEqualWith(one, other, (_, __, field) => (field === 'prev_coeff' && !showsPreviousOdds) || undefined);
 }
 
-/** What an event's card of this kind shows; nothing once the event has lost its showcase market. */
+/** Returns the event's card data for this kind, or nothing if the event no longer has a showcase market. */
 export function cardOf(
   type: CardItem['type'],
   event: Data__SB_SportEvent,

@@ -91,7 +91,7 @@ test('an event without a showcase market gets no card', () => {
   expect(items().map(keyOfItem)).toEqual(['C']);
 });
 
-test('a grid takes proposals by the types of its columns, and leaves out what it has no room for', () => {
+test('a grid takes proposals by the types of its columns, and omits those that do not fit', () => {
   openDay(BASKETBALL, [{}]);
   const first = [{ type: MONEYLINE }, { type: ROW_HEADER }, { type: SPREAD, t_151_cell_text_1: '-4.5' }];
   showcase('A', [first, [{ type: OFFER }], first, first]);
@@ -157,7 +157,7 @@ describe('boosted offers', () => {
     return items({ games: sportsBook().events });
   }
 
-  test('stand under their games, the earliest first and the others last, also when the same teams meet twice', () => {
+  test('are grouped by game, earliest first and unrelated offers last, even if the same teams meet twice', () => {
     const list = offersAbout(0, 1, 2, 1, 99);
 
     expect(list.map(keyOfItem)).toEqual(['header_2_prematch', 'C', 'header_1_prematch', 'B', 'D', 'Other', 'A', 'E']);

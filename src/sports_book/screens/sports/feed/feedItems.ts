@@ -12,14 +12,14 @@ type Channels = readonly Data__SB_Channel[];
 
 export const GROUP_HEADER = -10;
 
-/** Stands above the boosted offers of one game; without a game, above those of none. */
+/** The header above one game's boosted offers. Without a game, it heads the offers that belong to no game. */
 export interface GroupHeader {
   readonly type: typeof GROUP_HEADER;
   readonly text: string;
   readonly game: Data__SB_SportEvent | null;
 }
 
-/** The place of an event's card. It holds nothing that moves, so the list stays the same while scores change. */
+/** The row for an event's card. It contains no live data, so the list stays the same while scores change. */
 export interface CardItem {
   readonly type: CardKind;
   readonly eventConflictFkey: string;
@@ -30,11 +30,11 @@ export type FeedItem = CardItem | GroupHeader;
 export interface FeedSource {
   readonly events: Events;
   readonly isHomeMapping: boolean;
-  /** Given to group the cards by the game that they are about. */
+  /** When set, the cards are grouped by their related game. */
   readonly games: Events | undefined;
 }
 
-/** Two teams can meet twice in a day, so a header is known by its game and not by its text. */
+/** Two teams can meet twice in a day, so a header is keyed by its game, not by its text. */
 export function keyOfItem(item: FeedItem) {
   if (item.type !== GROUP_HEADER) return item.eventConflictFkey;
   return item.game ? `header_${item.game.conflict_fkey}` : item.text;

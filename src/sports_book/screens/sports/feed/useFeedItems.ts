@@ -10,7 +10,7 @@ import { type FeedItem, feedItems, type FeedSource } from './feedItems';
 const haveSameRows = (one: readonly FeedItem[], other: readonly FeedItem[]) =>
   one.length === other.length && one.every((item, index) => shallowEqual(item, other[index]));
 
-/** The same list for as long as its rows are the same, whatever happens to scores and markets. */
+/** Returns the same array while the rows are unchanged, even when scores and markets update. */
 export function useFeedItems({ events, isHomeMapping, games }: FeedSource) {
   const selectItems = useMemo(
     () =>

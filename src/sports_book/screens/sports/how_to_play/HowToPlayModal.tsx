@@ -73,7 +73,7 @@ const Currency = ({ name, mark }: { readonly name: string; readonly mark: number
 const styles = StyleSheet.create({
   sheet: { backgroundColor: colors.purple },
   content: { paddingTop: 0 },
-  // The title lies over its lower part.
+  // The title overlaps the lower part of this image.
   picks: { height: 350, marginBottom: -130, borderRadius: 20 },
   prizes: { height: 250 },
   podium: { height: 500 },

@@ -5,9 +5,9 @@ import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from 'react-n
 import { ROW_HEIGHT } from './menuStyles';
 
 interface Props {
-  /** How many rows there is room for. */
+  /** How many rows fit in the current height. */
   readonly rows: number;
-  /** With room for fewer than this, they fade. */
+  /** The rows fade when fewer than this many fit. */
   readonly opaqueFrom: number;
   readonly children: ReactNode;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 export const ROW_HEIGHT = 40;
-/** Names stand in one column under the name of the sport, numbers in one column beside the chevrons. */
+/** Names align under the sport's name, and numbers align beside the chevrons. */
 export const PADDING_HORIZONTAL = 44;
 
 export const menuStyles = StyleSheet.create({

@@ -6,12 +6,12 @@ import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
 import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 
-/** The keyboard waits until the screen has faded in. */
+/** Delays the keyboard until the screen has faded in. */
 const FOCUS_DELAY_MILLIS = 600;
 
 interface Props {
   readonly canClear: boolean;
-  /** Hears of the clearing too. */
+  /** Also called when the text is cleared. */
   readonly onChangeText: (text: string) => void;
 }
 

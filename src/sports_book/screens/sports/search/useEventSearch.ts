@@ -16,7 +16,7 @@ function filterEvents(text: string) {
     [homeTeamName, awayTeamName].some((name) => name.toLocaleLowerCase().includes(wanted));
 }
 
-/** `events` are those found at the last search, so that the list stays still under the finger; at first, all. */
+/** `events` is a snapshot from the last search (initially all events), so the list does not shift under the finger. */
 export function useEventSearch() {
   const [result, setResult] = useState(() => ({ text: '', events: AppUtils.sortEvents(currentEvents()) }));
   const [search] = useState(() =>

@@ -9,7 +9,7 @@ import { useChannel } from './useChannel';
 
 interface Props {
   readonly channelId?: number;
-  /** In place of the channel's own. */
+  /** Overrides the channel's own name. */
   readonly channelName?: string;
   readonly isChannelIconShown?: boolean;
   readonly testID?: string;

@@ -13,7 +13,7 @@ interface Props {
   readonly testID?: string;
 }
 
-/** When an event starts, or how far it has got. */
+/** An event's start time, or its progress while it is live. */
 export const EventStartTime = memo(function EventStartTime({ startDateStamp, isLive, liveDesc, testID }: Props) {
   return (
     <View style={styles.row}>

@@ -13,18 +13,18 @@ import { useListScrollToTop } from '@/ui/screen/useListScrollToTop';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { Text } from '@/ui/text/Text';
 
-/** What the phones use anyway; in the browser the list would draw twice as far ahead. */
+/** The native default. In the browser the list would otherwise render twice as far ahead. */
 const DRAW_DISTANCE = 250;
 const NO_EVENTS: readonly Data__SB_SportEvent[] = [];
-/** Held to a card, the list would leave its top whenever events come in above that one, as they do in a search. */
+/** If anchored to a card, the list would scroll away from the top when events are inserted above it, as in a search. */
 const UNANCHORED = { disabled: true };
 
 interface Props {
   /** Shown in this order. */
   readonly events?: readonly Data__SB_SportEvent[];
-  /** Where the game of a boosted offer is looked for; needed only with `isBoostedChannelSelected`. */
+  /** The events in which a boosted offer's game is looked up. Needed only with `isBoostedChannelSelected`. */
   readonly allEvents?: readonly Data__SB_SportEvent[];
-  /** They replace the list's own settings. */
+  /** Overrides the list's default props. */
   readonly listProps?: Partial<FlashListProps<FeedItem>>;
   /** Every card is a home card. */
   readonly shouldApplyHomeGameCardMapping?: boolean;
@@ -37,7 +37,7 @@ interface Props {
 const typeOfItem = (item: FeedItem) => item.type;
 const NoEvents = () => <ListEmpty type="events" containerStyle={styles.empty} />;
 
-/** The feed of game cards. It has no view of its own: the filter dims all of the caller's. */
+/** The feed of game cards. It has no wrapper view, so the filter dims the caller's whole view. */
 export const EventsList = memo(function EventsList({ isGameCardFooterHidden = false, testID, ...props }: Props) {
   const list = useRef<FlashListRef<FeedItem>>(null);
   useListScrollToTop(list);

@@ -5,7 +5,7 @@ import { feed, market, openStore, press } from '@test/fixtures/store';
 
 import { FeedFocusUtils } from './FeedFocusUtils';
 
-/** Never opens: the client keeps its topics all the same. */
+/** A socket that never opens. The client still tracks its topics. */
 class SilentSocket {
   close() {}
 }
@@ -13,7 +13,7 @@ class SilentSocket {
 const followedEvents = () =>
   TorvelBackend.activeSubscriptionsTopics.flatMap((topic) => /conflict\/(.+)/.exec(topic)?.[1] ?? []);
 
-test('one event is followed at a time, besides those of the ticket; each opening loads the markets', async () => {
+test('one event is subscribed at a time, besides those of the ticket; each opening loads the markets', async () => {
   const { calls } = await connectApp();
   Object.assign(globalThis, { WebSocket: SilentSocket });
   TorvelBackend.onDefaultTorvelEndpoint('ws://feed', '', TorvelProtocolVersion.CONST_0_PLAIN_TEXT_SERIALIZED_JSON);

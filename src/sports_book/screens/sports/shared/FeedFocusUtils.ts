@@ -4,9 +4,9 @@ import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
 
-/** Moves the live feed to what the user opens. The topics that the ticket needs stay. */
+/** Subscribes the live feed to what the user opens, keeping the topics that the ticket needs. */
 export const FeedFocusUtils = {
-  /** Follows this event in place of the one before, and loads all its markets. */
+  /** Subscribes to this event instead of the previous one, and loads all its markets. */
   resetFocusedEvent({ conflict_fkey: eventKey }: Pick<Data__SB_SportEvent, 'conflict_fkey'>) {
     const previous = MemoryStorage.focusedConflictFkey;
     if (previous !== eventKey) {
@@ -23,7 +23,7 @@ export const FeedFocusUtils = {
     MemoryStorage.resetFocusedConflictFkey();
   },
 
-  /** Brings the events up to date and closes the menu. True when the server could not be asked. */
+  /** Refreshes the events and closes the menu. Returns true if the request failed. */
   async handleSelectChannelFromAllSports() {
     const { error } = await PublicCoreApi.safeBlockingSyncPublicDataOnChannelSelect();
     // Android's back button may have closed the menu during the wait.

@@ -17,7 +17,7 @@ const SPACE_BELOW_CARD = 15;
 
 interface CardConfig {
   readonly type: Kind;
-  /** Of the card's row in the list, with the space below it. */
+  /** The height of the card's list row, including the space below the card. */
   readonly height: number;
   readonly mapper?: CardMapper<GameCard>;
 }
@@ -52,7 +52,7 @@ const gamesCardsConfigByType: Readonly<Record<Kind, CardConfig>> = {
   [Kind.PokerNoted]: row(Kind.PokerNoted, 210, to1x1Card),
 };
 
-/** The skins that decide the card, whatever the market. */
+/** The skins that determine the card kind regardless of the market. */
 const kindsBySkin: Readonly<Record<number, readonly [plain: Kind, noted: Kind]>> = {
   [Skin.SB_CHANNEL_ICON_7307_TENNIS]: [Kind.Tennis, Kind.TennisNoted],
   [Skin.SB_CHANNEL_ICON_7306_MMA]: [Kind.Home, Kind.HomeNoted],
@@ -70,7 +70,7 @@ interface Showcase {
   readonly market: LayoutMarket;
 }
 
-/** Which card an event gets, and in which order its teams stand. */
+/** Decides which card an event gets, and the order in which its teams are shown. */
 export class GameCardUtils {
   static readonly noteContainerHeight = 30;
   static readonly gamesCardsConfigByType = gamesCardsConfigByType;
@@ -97,7 +97,7 @@ export class GameCardUtils {
     return offer.type === BetProposalTypes.CONST_7801_BOOSTED_OFFER && hasFooterText ? Kind.BoostedNoted : Kind.Boosted;
   }
 
-  /** All in the order in which the teams are shown; `leadingTeam` is 1 or 2, and 0 at a tie. */
+  /** All values are in display order. `leadingTeam` is 1 or 2, or 0 for a tie. */
   static getTeamsNamesInfo(isHomeFirst: boolean, homeScore: number, awayScore: number) {
     const [teamScore1, teamScore2] = isHomeFirst ? [homeScore, awayScore] : [awayScore, homeScore];
     const leader = teamScore1 > teamScore2 ? 1 : 2;

@@ -16,14 +16,14 @@ const SLIDE = { duration: 300, easing: Easing.inOut(Easing.quad) };
 interface Props {
   /** 1 is open, 0 closed. */
   readonly sharedValue: SharedValue<number>;
-  /** The dimmed area was pressed. */
+  /** Called when the dimmed area is pressed. */
   readonly onHide: () => void;
   /** The line that the panel slides out from, measured from the top of the parent. */
   readonly translateY?: number | SharedValue<number>;
   readonly children: ReactNode;
 }
 
-/** A panel that slides down and dims its parent. What is to stay bright needs a `zIndex` above 1. */
+/** A panel that slides down and dims its parent. Views that must stay undimmed need a `zIndex` above 1. */
 export function HeaderDropDown({ sharedValue: openness, onHide, translateY = 0, children }: Props) {
   const height = useSharedValue(0);
   const progress = useDerivedValue(() => withTiming(openness.get(), SLIDE));
@@ -55,7 +55,7 @@ export function HeaderDropDown({ sharedValue: openness, onHide, translateY = 0, 
 
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', inset: 0, zIndex: 1, backgroundColor: AppTheme.colors.blackOpacity(0.5) },
-  // Cuts off what is still above the line: a panel can be higher than the header that it comes from.
+  // Clips the part still above the line, because a panel can be taller than the header that it slides out from.
   slot: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, overflow: 'hidden' },
   panel: { backgroundColor: AppTheme.colors.purple },
 });

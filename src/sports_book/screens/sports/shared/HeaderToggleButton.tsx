@@ -7,7 +7,7 @@ const CONTAINER_SIZE = 20;
 const ICON_SIZE = 10;
 const BOTTOM_OFFSET = 2;
 
-/** The chevron of a drop-down; it turns over while that is open. The bar around it takes the press. */
+/** A drop-down's chevron, which flips while the drop-down is open. The surrounding bar handles the press. */
 export function HeaderToggleButton({ dropdownSharedValue }: { readonly dropdownSharedValue: SharedValue<number> }) {
   const turning = useAnimatedStyle(() => ({
     transform: [{ rotate: withTiming(dropdownSharedValue.get() === 1 ? '180deg' : '0deg') }],

@@ -6,7 +6,7 @@ export const NO_SUB_CHANNEL = 0;
 
 export interface SportsChannels {
   readonly selectedChannelId: number;
-  /** The league chosen inside the live or the offers channel. It outlasts the choice of an ordinary channel. */
+  /** The league selected inside the live or offers channel. It is kept when an ordinary channel is selected. */
   readonly selectedSubChannelId: number;
   /** The last league chosen in All Sports that has no button of its own on the channel bar. */
   readonly catchallChannel: Data__SB_Channel | null;
@@ -22,5 +22,5 @@ export const SportsChannelsContext = createContext<SportsChannels>({
   handleSubChannelSelect: () => {},
 });
 
-/** The one choice of what the Sports tab lists. */
+/** The shared selection that decides what the Sports tab lists. */
 export const useSportsChannels = () => use(SportsChannelsContext);

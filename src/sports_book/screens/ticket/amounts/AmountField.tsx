@@ -15,7 +15,7 @@ interface Props {
   readonly amount: number;
   readonly color?: ThemeColor;
   readonly testID?: string;
-  /** Stands at the right end. */
+  /** Rendered at the right end. */
   readonly children?: ReactNode;
 }
 

@@ -23,7 +23,7 @@ export const CashEntry = {
     return balance < 1000 ? STEPS.small : balance < 10_000 ? STEPS.medium : STEPS.large;
   },
 
-  /** Without any cash the limit alone counts, so that an amount can be typed and the submit can say what is missing. */
+  /** With a zero balance only the limit applies, so the user can type an amount and see the shortfall on submit. */
   makeCap: (selectionKey: string | undefined) => (state: AppState) => {
     const limit =
       (selectionKey !== undefined && SportsBookSelectors.makeSelectionQCLimitValueByKey(selectionKey)(state)) ||

@@ -6,7 +6,7 @@ import { impact } from '@/common/device/haptics';
 import { Text, type TextSize } from '@/ui/text/Text';
 
 interface Props {
-  /** With children it is only read aloud. */
+  /** With children, this is only the accessibility label. */
   readonly label: string;
   readonly labelSize?: TextSize;
   readonly children?: ReactNode;

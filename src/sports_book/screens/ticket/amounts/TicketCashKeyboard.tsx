@@ -15,7 +15,7 @@ interface Props {
 
 export function TicketCashKeyboard({ riskAmount, selectionKey, onChange }: Props) {
   const cap = useSelector(CashEntry.makeCap(selectionKey));
-  // The keys do not know the amount, so typing draws none of them again.
+  // Stable handlers keep the amount out of the keys' props, so typing does not re-render the keys.
   const appendDigit = useStableHandler((digit: number) => onChange(CashEntry.appendDigit(riskAmount, digit, cap)));
   const removeDigit = useStableHandler(() => onChange(CashEntry.removeDigit(riskAmount)));
   const add = useStableHandler((step: number) => onChange(CashEntry.add(riskAmount, step, cap)));

@@ -16,13 +16,13 @@ interface Props {
 
 export function TicketCoinsSlider({ riskAmount, onChange }: Props) {
   const range = useSelector(CoinsEntry.getRange);
-  // It does not follow the amount: a value handed to the slider during a slide would fight the finger.
+  // Not synced with the amount: setting the slider's value during a drag would make the thumb jump.
   const [position, setPosition] = useState(riskAmount);
 
   const slide = useStableHandler((to: number) => onChange(CoinsEntry.handleGetSliderStep(to, range)));
 
   const endSlide = useStableHandler((at: number) => {
-    // Android may leave out the last change of a quick slide.
+    // Android may skip the last change event of a quick drag.
     if (AppUtils.isPlatformAndroid) slide(at);
     setPosition(at);
   });

@@ -16,8 +16,8 @@ const SLIDE = { duration: 200 };
 export type KeypadDrawer = ReturnType<typeof useKeypadDrawer>;
 
 /**
- * The motion of a keypad that is open while `openIndex` equals `index`.
- * @param startsOpen spares it the opening motion when it first appears
+ * Animates a keypad that is open while `openIndex` equals `index`.
+ * @param startsOpen skips the opening animation on mount
  */
 export function useKeypadDrawer(openIndex: SharedValue<number>, index: number, startsOpen = false) {
   const [isKeyboardVisible, setIsKeyboardVisible] = useState(startsOpen);

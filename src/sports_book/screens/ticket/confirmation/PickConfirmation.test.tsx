@@ -17,7 +17,7 @@ import { PickConfirmation } from './PickConfirmation';
 const setAuthenticated = (shouldSetAuthenticatedFlag: boolean) =>
   AppStore.staticDispatch({ type: AppSetUserAccountAction.type, payload: { shouldSetAuthenticatedFlag } });
 
-/** The sheet as it stands after a submit of one leg. */
+/** Renders the sheet as it is after a submit of one leg. */
 function submit(...picks: Partial<WirePick>[]) {
   openStore();
   setAuthenticated(true);
@@ -55,7 +55,7 @@ test.each<[string, Partial<WirePick>[], string]>([
   expect(outsideLegs.join(' ')).toBe(expected);
 });
 
-test('shows a leg whose channel nobody names', () => {
+test('shows a leg whose channel is unknown', () => {
   submit({ selections: [wireSelection({ channel_id: 404, channel_name: '' })] });
   expect(screen.getByText(/^\[Unknown name\] \|/)).toBeTruthy();
 });

@@ -27,11 +27,11 @@ import { SelectionsList } from './SelectionsList';
 const SLIDE = { duration: 500, easing: Easing.out(Easing.exp) };
 
 interface Props {
-  /** Those of the last submit; they stay while the sheet slides down. */
+  /** The picks of the last submit. They are kept while the sheet slides down. */
   readonly submittedPicks: readonly Data__SB_Pick[];
   /** Null once the sheet has been hidden. */
   readonly submittedCart: Data__SB_ShoppingCart | null;
-  /** 1 while the sheet is up. */
+  /** 1 while the sheet is open. */
   readonly isVisible: SharedValue<number>;
   readonly onHideConfirmation: () => void;
   readonly onShowTicket: () => void;
@@ -55,7 +55,7 @@ export function PickConfirmation({
     if (layout.height > 0) height.set(layout.height);
   };
 
-  // A new ticket takes the sheet's place; and after a log-out the picks are not the next user's to see.
+  // A new ticket hides the sheet. So does a log-out, because the next user must not see these picks.
   const hasLegs = useSelector(SportsBookSelectors.getCartItemsCount) > 0;
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
   const hide = useEffectEvent(() => {
@@ -107,6 +107,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: AppTheme.colors.white,
   },
-  // At rest below the screen, its shadow would lie on the tab bar.
+  // While the sheet is hidden below the screen, its shadow would fall on the tab bar.
   raised: { boxShadow: `0 -6px 28px ${AppTheme.colors.blackOpacity(0.5)}` },
 });

@@ -13,7 +13,7 @@ const looks = {
 };
 
 interface Props {
-  /** Of the submitted picks: the button wears its colour and names the other. */
+  /** The currency of the submitted picks. The button has its colour, and the label names the other currency. */
   readonly currency: CurrencyMode;
   readonly onPress: () => void;
 }

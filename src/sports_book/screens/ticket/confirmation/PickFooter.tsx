@@ -20,7 +20,7 @@ export const amountsOf = ({ type, currency, risk_amount, payout_amount }: Data__
   payoutAmount: payout_amount,
 });
 
-/** What one pick risks and can pay. */
+/** The risk and payout of one pick. */
 export const PickFooter = memo(function PickFooter({ type, currency, riskAmount, payoutAmount }: PickAmounts) {
   const isStraight = type === PickType.CONST_81_STRAIGHT;
   return (

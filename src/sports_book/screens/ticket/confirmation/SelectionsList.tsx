@@ -8,7 +8,7 @@ import { AppUtils } from '@/store/AppUtils';
 import { amountsOf } from './PickFooter';
 import { SelectionDivider } from './SelectionDivider';
 
-/** Every leg of the submitted picks: a receipt leaves none out, whatever its channel. */
+/** Lists every leg of the submitted picks, regardless of its channel. */
 export const SelectionsList = memo(function SelectionsList({ picks }: { readonly picks: readonly Data__SB_Pick[] }) {
   return (
     <ScrollView

@@ -10,7 +10,7 @@ import { Disclaimer } from '@/ui/status/Disclaimer';
 const CANNOT_BE_COMBINED = 'Some selections cannot be combined.';
 
 interface Props {
-  /** Of the latest SGP+ quote that failed. It outlasts the failure. */
+  /** The message of the last failed SGP+ quote. It is kept after the error state ends. */
   readonly message: string;
   readonly isError: boolean;
 }

@@ -5,12 +5,12 @@ import { Icon } from '@/ui/icons/Icon';
 
 interface Props {
   readonly iconName: string;
-  /** For a screen reader. */
+  /** The accessibility label. */
   readonly label: string;
   readonly onPress: () => void;
 }
 
-/** Puts a sheet away, from the right end of its top bar. */
+/** The button at the right end of a sheet's top bar that dismisses the sheet. */
 export const RoundButton = ({ iconName, label, onPress }: Props) => (
   <Pressable role="button" aria-label={label} hitSlop={10} onPress={() => onPress()} style={styles.button}>
     <Icon iconName={iconName} size={17} color="purple" />

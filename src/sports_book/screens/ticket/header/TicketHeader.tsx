@@ -24,7 +24,7 @@ interface Props {
   readonly testID?: string;
 }
 
-/** Always mounted: the pick type follows the legs also while no bar is shown. */
+/** Always mounted, so that the pick type follows the legs even while no bar is shown. */
 export const TicketHeader = memo(function TicketHeader({ ticketTypeSharedValue, onPress, testID }: Props) {
   const ticketType = useTicketTypeAsState(ticketTypeSharedValue);
   const choosePickType = useAutomaticPickType();

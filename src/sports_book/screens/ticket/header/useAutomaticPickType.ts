@@ -8,7 +8,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 const setPickType = CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType;
 
-/** Keeps the pick type in line with the legs. Gives the function for a choice by hand, which holds until the cart is empty. */
+/** Derives the pick type from the legs. Returns a setter for a manual choice, which lasts until the cart is empty. */
 export function useAutomaticPickType() {
   const isPickTypeManuallySelected = useRef(false);
   const pickType = useSelector(SportsBookSelectors.getCartPickType);

@@ -9,7 +9,7 @@ interface Props {
   readonly isChanged: boolean;
 }
 
-/** A leg's name or odds. What has changed stands in orange until the user accepts it. */
+/** A leg's name or odds. A changed value is orange until the user accepts it. */
 export const MarkedText = memo(function MarkedText({ text, isChanged }: Props) {
   return (
     <View testID={isChanged ? 'ChangeMark' : undefined} style={[styles.box, isChanged && styles.marked]}>

@@ -17,7 +17,7 @@ interface Props {
   readonly showsOdds: boolean;
 }
 
-/** The odds and the trash are one touch area, which removes the leg. */
+/** The odds and the trash icon are one touch area, which removes the leg. */
 export function SelectionCoeffContainer({ selection, showsOdds }: Props) {
   const selectCoeff = useMemo(() => SportsBookSelectors.makeSelectionCoeffConfig(selection), [selection]);
   const { coeff, isChanged } = useSelector(selectCoeff);

@@ -115,7 +115,7 @@ describe('amounts', () => {
     ]);
   });
 
-  test('one keypad is open at a time, and it keeps its position when a leg goes', async () => {
+  test('one keypad is open at a time, and it keeps its position when a leg is removed', async () => {
     await openTicket(STRAIGHT, COINS);
     tapRisk(1);
     await wait(100);
@@ -137,31 +137,31 @@ describe('amounts', () => {
   test.each<[string, CurrencyMode, () => void, string[]]>([
     ['a digit', CASH, () => tap('5'), ['0.05', '0.12']],
     ['a step of the slider', COINS, () => slide(4000), ['4,000', '10,000', '6,000', '14,909']],
-  ])('%s draws one leg and the totals again, and no key', async (_, mode, enter, amounts) => {
-    const drawnTexts = jest.spyOn(texts, 'Text');
+  ])('%s re-renders one leg and the totals, but no key', async (_, mode, enter, amounts) => {
+    const renderedTexts = jest.spyOn(texts, 'Text');
     const drawnLegs = jest.spyOn(legs, 'SelectionItemContainer');
     await openTicket(STRAIGHT, mode);
     jest.clearAllMocks();
     enter();
 
     expect(drawnLegs.mock.calls.map(([{ selection }]) => selection.proposal_fkey)).toEqual(['Am1']);
-    const drawn = drawnTexts.mock.calls.map(([{ children }]) => [children].flat().join(''));
+    const rendered = renderedTexts.mock.calls.map(([{ children }]) => [children].flat().join(''));
     // Four amounts, each with its label.
-    expect(drawn).toHaveLength(8);
-    expect(new Set(drawn)).toEqual(new Set([...amounts, 'Risk', 'Payout', 'Total Risk:', 'Total Payout:']));
+    expect(rendered).toHaveLength(8);
+    expect(new Set(rendered)).toEqual(new Set([...amounts, 'Risk', 'Payout', 'Total Risk:', 'Total Payout:']));
   });
 
-  test("a parlay's total draws no leg, and odds outside the ticket draw nothing", async () => {
-    const drawnTexts = jest.spyOn(texts, 'Text');
+  test("a parlay's total re-renders no leg, and odds outside the ticket re-render nothing", async () => {
+    const renderedTexts = jest.spyOn(texts, 'Text');
     const drawnLegs = jest.spyOn(legs, 'SelectionItemContainer');
     await openTicket(PARLAY, CASH);
     jest.clearAllMocks();
     act(() => offer('An', 2, { coeff: 300 }));
-    expect(drawnTexts).not.toHaveBeenCalled();
+    expect(renderedTexts).not.toHaveBeenCalled();
 
     tap('5', '0', '0');
     expect(totals()).toEqual(['+ 1331', '5.00', '71.59']);
-    expect(drawnTexts).toHaveBeenCalledTimes(3 * 4);
+    expect(renderedTexts).toHaveBeenCalledTimes(3 * 4);
     expect(drawnLegs).not.toHaveBeenCalled();
   });
 
@@ -180,7 +180,7 @@ describe('changes', () => {
   const SUSPENDED = { status: 748 };
   const NEXT_LINE = { type: 1, leadership_flag: 1, coeff: 120, grouping_tag: 'next' };
 
-  test('moved and lost legs are marked, and the payout follows only when that is accepted', async () => {
+  test('changed and unavailable legs are marked, and the payout updates only after accepting', async () => {
     await openTicket(STRAIGHT, COINS);
     act(() => {
       offer('Am', 2, { coeff: 180 });
@@ -194,7 +194,7 @@ describe('changes', () => {
     expect([textsIn('ChangeMark'), payouts()]).toEqual([[], ['2,800', '3,000']]);
   });
 
-  test('a suspended leg gives its place and stake to the next line, once', async () => {
+  test('a suspended leg is replaced once by the next line, which keeps its position and stake', async () => {
     await openTicket(STRAIGHT, COINS);
     slide(5000);
     act(() => offer('Am', 2, SUSPENDED, NEXT_LINE, { ...NEXT_LINE, grouping_tag: 'third' }));
@@ -205,7 +205,7 @@ describe('changes', () => {
     expect([cartKeys()[0], textsIn('ChangeMark')]).toEqual(['Am2', ['Am', 'N/A']]);
   });
 
-  test('of two legs that are lost together, one gets the only line left and the other stays', async () => {
+  test('of two legs suspended together, one gets the only line left and the other stays', async () => {
     await openTicket(STRAIGHT, COINS, {});
     const lines = [{ grouping_tag: 'first' }, { grouping_tag: 'second' }];
     act(() => {
@@ -233,7 +233,7 @@ describe('changes', () => {
 });
 
 describe('combinations', () => {
-  test('SGP+ gathers legs under their events and shows only the quoted odds', async () => {
+  test('SGP+ groups legs under their events and shows only the quoted odds', async () => {
     await openTicket(SGP, COINS, { Bm: {}, Am: {}, Bn: {} });
     expect(textsIn('SelectionsList').filter((text) => /^(Game|[AB][mn]$|-110)/.test(text))).toEqual([
       'Game A',

@@ -14,14 +14,14 @@ interface Props {
   readonly testID?: string;
 }
 
-/** Every row is mounted, seen or not: there are few, and each watches over its own leg. */
+/** Not virtualised: there are few rows, and each must stay mounted to follow changes to its leg. */
 export const SelectionsList = memo(function SelectionsList({
   onListContentSizeChange,
   testID = 'SelectionsList',
 }: Props) {
   const rows = useSelector(getSelectionRows);
   const pickType = useSelector(SportsBookSelectors.getCartPickType);
-  // A position, not a leg: when the open leg goes, the one that moves up has the keypad.
+  // An index, not a leg: when the open leg is removed, the leg that moves up gets the keypad.
   const openKeypadIndex = useSharedValue(0);
 
   const isEmpty = rows.length === 0;

@@ -3,11 +3,11 @@ import { AppUtils } from '@/store/AppUtils';
 import { createSelector, KEEP_EQUAL_RESULT } from '@/store/selectors/createSelector';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-/** Where a leg stands among its neighbours. It holds nothing of the leg, so a typed amount leaves the list alone. */
+/** A leg's position in the list. It has none of the leg's data, so typing an amount does not re-render the list. */
 export interface SelectionPlace {
   readonly groupId: string;
   readonly showSGPHeader: boolean;
-  /** In SGP+ the last of its event, otherwise of the ticket. */
+  /** In SGP+, whether this is the last leg of its event; otherwise, the last of the ticket. */
   readonly isLast: boolean;
   readonly hasSeparator: boolean;
 }

@@ -7,7 +7,7 @@ import type { Data__SB_ShoppingCartProposalItem as Leg } from '@/store/records/S
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-/** A replacement renews the cart's id, by which alone the server knows a repeated submit from a second stake. */
+/** A replacement renews the cart id, and the server needs the old id to tell a retried submit from a second stake. */
 function mayBeBooked(state: AppState) {
   const { isTicketProcessing, unansweredSubmits } = SportsBookSelectors.getShoppingCartUIS(state);
   return isTicketProcessing || unansweredSubmits.length > 0;
@@ -21,13 +21,13 @@ function makeReplacementFor(leg: Leg) {
       : null;
 }
 
-/** When the leg goes off the board, puts the same side on the market's present line in its place. */
+/** When the leg becomes unavailable, replaces it with the same side on the market's current line. */
 export function useLegReplacement(leg: Leg) {
   const selectReplacement = useMemo(() => makeReplacementFor(leg), [leg]);
   const candidate = useSelector(selectReplacement);
 
   useEffect(() => {
-    // Asked again, because another row may have taken the same candidate since both were drawn.
+    // Select again, because another row may have taken the same candidate since both rendered.
     const replacement = candidate && selectReplacement(AppStore.staticGetState());
     if (replacement) CoreUpdateCartItemAction.dispatchReplaceCartItem(replacement, leg.group_id);
   }, [candidate, selectReplacement, leg.group_id]);

@@ -14,21 +14,21 @@ export enum QuoteState {
 
 export interface QuoteStatus {
   readonly state: QuoteState;
-  /** Of the last failure that may be shown; it outlasts later requests. */
+  /** The message of the last failure that may be shown. It is kept across later requests. */
   readonly message: string;
   /** The cart for which the last reply had neither a price nor an error. */
-  readonly pricelessCartId: string | null;
+  readonly unquotedCartId: string | null;
 }
 
 export const cartIdOf = (app: AppState) => getShoppingCart(app).unique_shopping_cart_id;
 
-/** After a reply without a price it is for the user to ask again: else every typed digit would. */
+/** After a reply without a price only the user retries; otherwise every typed digit would send a request. */
 export const isQuoteDue = (status: QuoteStatus, app: AppState) =>
-  getShouldUpdateSGPCoeff(app) && status.state !== QuoteState.LOADING && status.pricelessCartId !== cartIdOf(app);
+  getShouldUpdateSGPCoeff(app) && status.state !== QuoteState.LOADING && status.unquotedCartId !== cartIdOf(app);
 
-/** Also where the request went well but the ticket is without a price, and none will come by itself. */
+/** Also true when the request succeeded but the ticket has no price and no automatic request is due. */
 export function canRetryQuote(status: QuoteStatus, app: AppState) {
   if (status.state === QuoteState.TRANSIENT_ERROR) return !getHasOddsWithoutDecimalForm(app);
   if (status.state !== QuoteState.DONE || !getCanQuoteSGP(app)) return false;
-  return status.pricelessCartId === cartIdOf(app) || (getSGPCoeff(app) === 0 && !getShouldUpdateSGPCoeff(app));
+  return status.unquotedCartId === cartIdOf(app) || (getSGPCoeff(app) === 0 && !getShouldUpdateSGPCoeff(app));
 }

@@ -14,7 +14,7 @@ import { cartIdOf, QuoteState, type QuoteStatus } from './QuoteStatus';
 interface Answer {
   readonly quote: number | null;
   readonly hasFailed: boolean;
-  /** A failure has none when the ticket changed while the server had it wait. */
+  /** Null for a failure caused by the ticket changing during a server-requested wait. */
   readonly exception: QuarnException | null;
 }
 
@@ -30,9 +30,9 @@ async function byMessage(body: DataReq__SB_PlacePickRequest): Promise<Answer> {
   return { quote, hasFailed: error !== null, exception: error && exceptionOf(error) };
 }
 
-/** Asks the server for the odds of an SGP+ ticket, stores them, and keeps how the last request ended. */
+/** Requests the odds of an SGP+ ticket, stores them, and tracks the status of the last request. */
 export class SGPQuoter {
-  private status: QuoteStatus = { state: QuoteState.IDLE, message: '', pricelessCartId: null };
+  private status: QuoteStatus = { state: QuoteState.IDLE, message: '', unquotedCartId: null };
   private readonly listeners = new Set<() => void>();
 
   readonly getStatus = () => this.status;
@@ -54,7 +54,7 @@ export class SGPQuoter {
 
     const cartId = cartIdOf(AppStore.staticGetState());
     if (cartId !== body.unique_shopping_cart_id) {
-      // The price of other legs.
+      // The cart has changed, so this quote is stale.
       this.enter(QuoteState.IDLE);
     } else if (answer.quote !== null) {
       storeQuote(answer.quote);
@@ -63,7 +63,7 @@ export class SGPQuoter {
       storeQuote(0);
       this.fail(answer.exception);
     } else {
-      this.enter(QuoteState.DONE, { pricelessCartId: cartId });
+      this.enter(QuoteState.DONE, { unquotedCartId: cartId });
     }
   };
 
@@ -83,7 +83,7 @@ export class SGPQuoter {
   }
 
   private enter(state: QuoteState, details?: Partial<QuoteStatus>) {
-    this.status = { state, message: this.status.message, pricelessCartId: null, ...details };
+    this.status = { state, message: this.status.message, unquotedCartId: null, ...details };
     this.listeners.forEach((listener) => listener());
     return this.status;
   }

@@ -23,7 +23,7 @@ interface Props {
   readonly children: (result: QuoteResult) => ReactNode;
 }
 
-/** Gets the odds of an SGP+ ticket when that is open and needs them, and stands in for its content meanwhile. */
+/** Requests the odds of an open SGP+ ticket when they are due, and shows a loading state in place of its content. */
 export function TicketLoadingContainer({ ticketTypeSharedValue, children }: Props) {
   const [quoter] = useState(() => new SGPQuoter());
   const status = useSyncExternalStore(quoter.subscribe, quoter.getStatus);
@@ -42,7 +42,7 @@ export function TicketLoadingContainer({ ticketTypeSharedValue, children }: Prop
 
   if (status.state === QuoteState.LOADING) return <LoadingLayout />;
   const isFatalError = status.state === QuoteState.FATAL_ERROR;
-  // A request that went well has no failure to tell of, and an earlier one's would mislead.
+  // After a successful request, the message of an earlier failure would be misleading.
   const message = isTransientError && status.state === QuoteState.DONE ? '' : status.message;
   return children({ message, isFatalError, isTransientError, onRetry: quoter.request });
 }

@@ -25,7 +25,7 @@ const getShownCredit = (state: AppState) =>
     ? getCredit(state)
     : null;
 
-/** Keeps its room when it has nothing to say, so that the button above it never moves. */
+/** Keeps its height when it is empty, so that the button above it never moves. */
 export function TicketPlayThroughLabel() {
   const credit = useSelector(getShownCredit);
   return (

@@ -54,7 +54,7 @@ export function TicketSubmitButton(props: Props) {
       accessibilityLabel={label}
       activeOpacity={0.8}
       disabled={!press}
-      // As drawn, not by the newest state: a press on "ACCEPT CHANGES" must never turn into a stake.
+      // Uses the rendered action, not the latest state: a press on "ACCEPT CHANGES" must never submit a pick.
       onPress={() => press && actions[press]()}
       style={[styles.button, { backgroundColor: colors[color] }]}
     >
@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     paddingBottom: 2,
     borderRadius: 10,
-    // The lip: a darker tone of whatever colour the button has.
+    // The bottom edge: a darker tone of the button's colour.
     boxShadow: `inset 0 -2px 0 ${colors.blackOpacity(0.22)}`,
     alignItems: 'center',
     justifyContent: 'center',

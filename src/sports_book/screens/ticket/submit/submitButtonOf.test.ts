@@ -67,7 +67,7 @@ const cases: [string, Partial<TicketFacts>, Expected][] = [
 
   ['straight, over the maximum', { isAnyStraightOverMaximum: true, isBalanceExceeded: true }, GREY],
   ['straight, too little cash', tooLittleCash, GREY_WITH_LIMITS],
-  ['straight, untouched by the rest', { isParlayAllowed: false, quoteFailure: 'transient' }, ['SUBMIT', 'gold', 'submit']],
+  ['straight, ignores other rules', { isParlayAllowed: false, quoteFailure: 'transient' }, ['SUBMIT', 'gold', 'submit']],
 
   ['a parlay of one', { ...parlay, ...tooLittleCash, legCount: 1 }, ['Add Selections', 'tertiary', 'minimize', { showsRiskLimits: false }]],
   ['parlay, too little cash', { ...parlay, ...tooLittleCash }, GREY_WITH_LIMITS],
@@ -77,7 +77,7 @@ const cases: [string, Partial<TicketFacts>, Expected][] = [
   ['SGP+ without a quote', { ...sgp, lacksQuote: true }, GREY],
   ['SGP+, too little cash', { ...sgp, ...tooLittleCash }, GREY_WITH_LIMITS],
   ['SGP+, legs that do not combine', { ...sgp, isSGPAllowed: false }, GREY],
-  ['SGP+, refused for good', { ...sgp, ...tooLittleCash, quoteFailure: 'fatal' }, GREY],
+  ['SGP+, fatal quote failure', { ...sgp, ...tooLittleCash, quoteFailure: 'fatal' }, GREY],
   ['SGP+, quote failed', { ...sgp, quoteFailure: 'transient' }, ['RETRY', 'orange', 'retryQuote', { isDisabled: true }]],
   ['SGP+, quote failed and odds changed', { ...sgp, ...changed, quoteFailure: 'transient' }, ['ACCEPT CHANGES', 'orange', 'acceptChanges']],
 ];

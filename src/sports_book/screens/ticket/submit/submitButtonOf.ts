@@ -20,11 +20,11 @@ export type SubmitPress =
 export interface SubmitButton {
   readonly label: SubmitLabel;
   readonly color: 'tertiary' | 'gold' | 'orange' | 'lineColor';
-  /** The ticket cannot be sent as it is. A press may still lead somewhere: to verification, or to a new quote. */
+  /** The ticket cannot be submitted as it is. A press may still open verification or request a new quote. */
   readonly isDisabled: boolean;
   readonly press: SubmitPress | null;
   readonly showsRiskLimits: boolean;
-  /** What the submit will earn; 0 when there is nothing to tell. */
+  /** The XP that the submit will earn; 0 when none is shown. */
   readonly xp: number;
 }
 
@@ -71,7 +71,7 @@ function pressOf(facts: Facts, isDisabled: boolean): SubmitPress | null {
   if (offersRetry(facts)) return 'retryQuote';
   if (isDisabled) return null;
   if (needsMoreLegs(facts)) return 'minimize';
-  // What the balance lacks may be this very stake, booked without an answer. Only the server can tell.
+  // The balance may be short because this same stake was booked without an answer. Only the server knows.
   if (facts.isBalanceExceeded && !facts.isRepeat) return 'showShortfall';
   return facts.legCount > 0 ? 'submit' : null;
 }

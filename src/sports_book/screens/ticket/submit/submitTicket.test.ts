@@ -26,7 +26,7 @@ const on = 'unique_shopping_cart_id';
 
 const quote = () => sportsBook().shopping_cart_ui.sgpStatusData.totalCoeff;
 
-/** One press, and "OK" on the dialog if there is one. */
+/** Presses submit once, then "OK" on the dialog if there is one. */
 async function submit() {
   const placed = await finish(submitTicket());
   AppUIHideModalDialogAction.dispatchHideModalDialog();
@@ -59,7 +59,7 @@ describe.each([
     };
   }
 
-  test('a success gives the picks and their cart, empties the ticket and is counted once', async () => {
+  test('a success returns the picks and their cart, empties the ticket and is counted once', async () => {
     const { server, requests } = await openTicket(STRAIGHT);
     const trackers = [jest.spyOn(MixPanelGeneral, 'trackPlacePick'), jest.spyOn(AppsflyerWrapper, 'trackPlacePick')];
     const cart = sportsBook().shopping_cart;
@@ -73,17 +73,17 @@ describe.each([
     ]);
   });
 
-  test('a success that comes after a log-out is shown to nobody', async () => {
+  test('a success that comes after a log-out is not shown', async () => {
     const { server } = await openTicket(STRAIGHT);
     server.faults.add({ kind: 'delayedReply', millis: 1000, on });
     const placed = submitTicket();
     await jest.advanceTimersByTimeAsync(500);
-    SessionNumber.raise();
+    SessionNumber.increment();
     AppLogoutAction.dispatchLogout();
     expect([await finish(placed), server.book.picks.length]).toEqual([null, 2]);
   });
 
-  test('after a lost reply, the ticket in the other currency is a pick of its own', async () => {
+  test('after a lost reply, the ticket in the other currency is a new pick', async () => {
     const { server } = await openTicket(STRAIGHT);
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(CASH);
     stakeCart(300);
@@ -93,7 +93,7 @@ describe.each([
     expect((await submit())?.picks.map((pick) => pick.currency)).toEqual([COINS, COINS]);
   });
 
-  test('a request that arrives late is not booked beside its repeats, though one of them was refused', async () => {
+  test('a request that arrives late is not booked in addition to its retries, even if one was refused', async () => {
     const { server } = await openTicket(STRAIGHT);
     server.faults.add({ kind: 'delay', millis: 90_000, on });
     server.faults.add({ kind: 'error', code: RefusalCode.oddsChanged, on });
@@ -104,7 +104,7 @@ describe.each([
     expect(server.book.picks).toHaveLength(2);
   });
 
-  test('after a lost reply, a straight pick is not staked again when the one beside it goes off the board', async () => {
+  test('after a lost reply, a straight pick is not staked again when the other leg becomes unavailable', async () => {
     const { server, user, latestGames } = await openTicket(STRAIGHT);
     const legs = latestGames.slice(0, 2).map(({ showcase }) => showcase.proposals[0]!);
     fillCart(legs, STRAIGHT, 500);
@@ -118,7 +118,7 @@ describe.each([
     expect([(await submit())?.picks.length, server.book.picks.length]).toEqual([2, 2]);
   });
 
-  test('an SGP+ ticket goes out at the odds that the user last saw', async () => {
+  test('an SGP+ ticket is submitted at the odds that the user last saw', async () => {
     const { server, user } = await openTicket(SGP);
     await user.look();
     const first = quote();
@@ -180,16 +180,16 @@ describe.each([
   });
 });
 
-/** `SEED=7 npx jest …` plays another day. */
+/** `SEED=7 npx jest …` runs another random scenario. */
 const seed = Number(process.env.SEED ?? 1);
 /** The run takes a quarter of a minute on an idle machine, and several times that on a busy one. */
 const TEN_MINUTES = 600_000;
 
 test(
-  `in 2,000 submits with mishaps nothing is staked twice and nothing is lost (seed ${seed})`,
+  `in 2,000 submits with injected failures nothing is staked twice and nothing is lost (seed ${seed})`,
   async () => {
     const tally = await playSubmits(2000, seed);
-    // Every kind of ending has come up often enough to count.
+    // Every kind of outcome occurred often enough for the run to be meaningful.
     expect(Math.min(...Object.values(tally))).toBeGreaterThan(10);
   },
   TEN_MINUTES,

@@ -22,21 +22,21 @@ export interface PlacedTicket {
 
 interface Outcome {
   readonly quote: number | null;
-  /** Null for a failure, of which the server layer has told the user. */
+  /** Null for a failure, which the server layer has already shown to the user. */
   readonly picks: PlacedTicket['picks'] | null;
 }
 
-/** Gives nothing when no submit took place. */
-type Road = (body: DataReq__SB_PlacePickRequest) => Promise<Outcome | undefined>;
+/** Places a pick over one of the two protocols. Resolves to undefined when nothing was submitted. */
+type PlacePick = (body: DataReq__SB_PlacePickRequest) => Promise<Outcome | undefined>;
 
-const byOperation: Road = async (body) => {
+const byOperation: PlacePick = async (body) => {
   if (MemoryStorage.is_blocking_operation_in_progress) return undefined;
   CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(true);
   const { resultObject } = await SportsBookBIF.blocking_place_pick(body, 'place_pick');
   return { quote: quoteIn(resultObject), picks: resultObject?.picks ?? null };
 };
 
-const byMessage: Road = async ({ picks, unique_shopping_cart_id, verify_mode }) => {
+const byMessage: PlacePick = async ({ picks, unique_shopping_cart_id, verify_mode }) => {
   const result = await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode);
   return (
     result && {
@@ -56,14 +56,14 @@ function closeTicket(picks: PlacedTicket['picks']): PlacedTicket {
   return { cart, picks };
 }
 
-/** Sends the ticket as it stands. Gives what was placed, or null: then the cart is still there. */
+/** Submits the current ticket. Returns what was placed, or null, in which case the cart is kept. */
 export async function submitTicket(): Promise<PlacedTicket | null> {
   const session = new SessionGuard();
   const { shopping_cart: cart, shopping_cart_ui: ui } = sportsBook();
   const body = PlacePickUtils.prepareRequest(cart, cart.pickType, ui.ui_currency_mode, ui.sgpStatusData.totalCoeff);
-  const road = CoreSelectors.Miscellaneous.isPlacePickV1Used(AppStore.staticGetState()) ? byOperation : byMessage;
+  const placePick = CoreSelectors.Miscellaneous.isPlacePickV1Used(AppStore.staticGetState()) ? byOperation : byMessage;
 
-  const outcome = await road(body);
+  const outcome = await placePick(body);
   if (!outcome || !session.isCurrent) return null;
 
   if (outcome.quote !== null) {
@@ -71,7 +71,7 @@ export async function submitTicket(): Promise<PlacedTicket | null> {
   } else if (outcome.picks) {
     return closeTicket(outcome.picks);
   } else if (cart.pickType === PickType.CONST_84_SAME_GAME_PARLAY_PLUS) {
-    // Without an answer the quote stays, so that the very same pick can be sent again.
+    // Without an answer the quote is kept, so that the same pick can be resent.
     const wasAnswered = sportsBook().shopping_cart_ui.unansweredSubmits.length <= ui.unansweredSubmits.length;
     if (wasAnswered) storeQuote(0);
   }

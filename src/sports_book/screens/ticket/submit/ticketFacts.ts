@@ -8,13 +8,13 @@ import { SportsBookSelectors as Select } from '@/store/selectors/SportsBookSelec
 /** How the last request for the odds of an SGP+ ticket failed, if it did. */
 export type QuoteFailure = 'fatal' | 'transient' | null;
 
-/** All that the submit button goes by. */
+/** Everything that the submit button depends on. */
 export interface TicketFacts {
   readonly isSignedIn: boolean;
   readonly needsPersonalDetails: boolean;
   readonly isIdentityCheckPending: boolean;
   readonly isProcessing: boolean;
-  /** This very ticket has gone out without an answer. */
+  /** This same ticket was already submitted and got no answer. */
   readonly isRepeat: boolean;
 
   readonly isCash: boolean;

@@ -3,7 +3,7 @@ import { QuarnException } from '@/common/errors/QuarnException';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { ErrorHelper } from '@/server/api/ErrorHelper';
-import { drawFaults } from '@/server/api/profiles/InjectedFaults';
+import { randomFaults } from '@/server/api/profiles/InjectedFaults';
 import { StatsNetwork } from '@/server/api/StatsNetwork';
 
 import { HttpClient, type HttpRequest, type PlainSend } from './HttpClient';
@@ -11,7 +11,7 @@ import { HttpClient, type HttpRequest, type PlainSend } from './HttpClient';
 async function exchange(request: HttpRequest) {
   const isPublic = request.url.includes('sports_book_public/');
   const baseUrl = CoreApiUrlManager.getBaseUrl(AppProfileUtils.coreServerBaseUrl, isPublic);
-  const faults = drawFaults(AppProfileUtils.current);
+  const faults = randomFaults(AppProfileUtils.current);
   if (faults.delay > 0) await AppUtilsCore.sleep(faults.delay);
   const url = faults.networkError ? `/dummy_injected_error${request.url}` : request.url;
   const response = await HttpClient.send(baseUrl, { ...request, url });
@@ -20,7 +20,7 @@ async function exchange(request: HttpRequest) {
   return response;
 }
 
-/** Carries the grants, the REST requests and the sports-book operations to the core server. */
+/** Sends OAuth grants, REST requests and sports-book operations to the core server. */
 export class ApiExecutorNoAuth {
   static readonly apiRequest: PlainSend = async (request, debugSource) => {
     StatsNetwork.on_request_enter(request.url);

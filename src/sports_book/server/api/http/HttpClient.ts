@@ -2,11 +2,11 @@ import { create } from 'axios';
 
 export interface HttpRequest {
   readonly method: 'GET' | 'POST' | 'PUT';
-  /** A path below the base address, or a whole address. */
+  /** A path relative to the base URL, or an absolute URL. */
   readonly url: string;
   readonly headers?: Readonly<Record<string, string>>;
   readonly params?: object;
-  /** A text goes out as it is, an object as JSON. */
+  /** A string is sent unchanged, an object as JSON. */
   readonly data?: string | object;
   readonly timeout?: number;
   /** "text" leaves the reply's body unparsed. */
@@ -18,18 +18,18 @@ export interface HttpResponse {
   readonly data: unknown;
 }
 
-/** Sends a request as it is, and raises every failure as a `QuarnException` with this debug source. */
+/** Sends a request unchanged, and throws every failure as a `QuarnException` with this debug source. */
 export type PlainSend = (request: HttpRequest, debugSource: string) => Promise<HttpResponse>;
 
-/** Names the kind of a request, for the server and for the mapping of its failure. */
+/** Identifies the kind of request, for the server and for error mapping. */
 export const REQUEST_CODE_HEADER = 'x-vg-request-code';
 
-/** The one way out. It knows no address, so a change of server needs no new client. */
+/** The shared HTTP client. The base URL is passed per request, so switching servers needs no new client. */
 export class HttpClient {
-  /** A test puts its own `defaults.adapter` here to take the network's place. */
+  /** Tests replace `defaults.adapter` to mock the network. */
   static readonly axios = create({ timeout: 20000 });
 
-  /** Its failures hold the whole request, secrets included: hand them to `ErrorHelper` and keep only the result. */
+  /** Its errors contain the whole request, secrets included: pass them to `ErrorHelper` and keep only the result. */
   static send(baseURL: string, request: HttpRequest): Promise<HttpResponse> {
     return this.axios.request({ ...request, baseURL });
   }

@@ -1,10 +1,10 @@
-/** An OAuth refusal that has a code of its own. */
-type Refusal = readonly [code: number, status: number, error: string, descriptionHolds?: string];
+/** An OAuth error response that maps to its own error code. */
+type Refusal = readonly [code: number, status: number, error: string, descriptionIncludes?: string];
 
 interface Grant {
-  /** Any other failure is this plus the HTTP status. */
+  /** The code of any other failure is this plus the HTTP status. */
   readonly baseCode: number;
-  /** The first that fits holds. */
+  /** The first match wins. */
   readonly refusals: readonly Refusal[];
 }
 
@@ -38,14 +38,15 @@ const GRANTS: Record<string, Grant> = {
 
 export const baseCodeOfGrant = (requestCode: string) => GRANTS[requestCode]?.baseCode;
 
-/** Only a row that tests the server's description, be it for the empty text, repeats it in its message. */
+/** The message includes the server's description only if the row has a `descriptionIncludes`, even an empty one. */
 export function findGrantRefusal(requestCode: string, status: number, body: Record<string, unknown>) {
   const description = String(body.error_description ?? null);
   const refusal = GRANTS[requestCode]?.refusals.find(
-    ([, rowStatus, error, holds = '']) => rowStatus === status && error === body.error && description.includes(holds),
+    ([, rowStatus, error, fragment = '']) =>
+      rowStatus === status && error === body.error && description.includes(fragment),
   );
   if (!refusal) return undefined;
-  const [code, , error, holds] = refusal;
-  const got = holds === undefined ? error : `${error} (${description})`;
+  const [code, , error, fragment] = refusal;
+  const got = fragment === undefined ? error : `${error} (${description})`;
   return { code, message: `details [got ${got} for ${requestCode}]` };
 }

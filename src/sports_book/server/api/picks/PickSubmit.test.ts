@@ -17,8 +17,8 @@ import { fillCart } from '@test/fillCart';
 
 const state = () => AppStore.staticGetState().sportsBook;
 
-/** The two roads, each giving the server's outcome, or nothing. */
-const roads = {
+/** Places a pick over each protocol, and returns the server's outcome if there is one. */
+const placePickBy = {
   async message({ picks, unique_shopping_cart_id, verify_mode }: Body) {
     const response = (await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode))
       ?.response;
@@ -36,8 +36,8 @@ function bodyOfCart() {
   return PlacePickUtils.prepareRequest(cart, cart.pickType, ui.ui_currency_mode, ui.sgpStatusData.totalCoeff);
 }
 
-describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
-  const submit = () => roads[road](bodyOfCart());
+describe.each(['message', 'operation'] as const)('a pick by %s', (protocol) => {
+  const submit = () => placePickBy[protocol](bodyOfCart());
   const pass = (millis: number) => jest.advanceTimersByTimeAsync(millis);
   const busy = () => [
     MemoryStorage.is_blocking_operation_in_progress,
@@ -51,12 +51,12 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     const leg = game.showcase.proposals[0]!;
     fillCart([leg], PickType.CONST_81_STRAIGHT, 500);
     const setOdds = (coeff: number) => server.day.moveOdds(leg.wire.proposal_fkey, coeff);
-    setOdds(leg.wire.coeff); // or they would drift by themselves
+    setOdds(leg.wire.coeff); // pin the odds, which would otherwise drift
     const submits = () => calls.filter((call) => call.body.includes('unique_shopping_cart_id')).length;
     return { server, game, setOdds, submits, heldOdds: () => state().proposals.get(leg.wire.proposal_fkey)?.coeff };
   }
 
-  test('waits the whole steps of a delay; no poll frees it for a second press', async () => {
+  test('waits out a delay in whole steps; a poll does not unblock a second press', async () => {
     const { server, submits } = await withTicket();
     const { amount_v2_tokens } = state().profile;
     server.book.delayNext(250);
@@ -72,7 +72,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     expect(state().profile.amount_v2_tokens).toBe(amount_v2_tokens - 500);
   });
 
-  test('goes out while a poll is under way', async () => {
+  test('is sent while a poll is in flight', async () => {
     const { server } = await withTicket();
     server.faults.add({ kind: 'delay', millis: 2000, on: 'Feed_Sync' });
     const poll = PublicCoreApi.safeBackgroundInplayFeedUpdate();
@@ -80,7 +80,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     await finish(poll);
   });
 
-  test('refused for its odds, it leaves the new ones in the store', async () => {
+  test('stores the new odds when it is rejected for changed odds', async () => {
     const { setOdds, heldOdds } = await withTicket();
     setOdds(-900);
     expect(await submit()).toBeFalsy();
@@ -89,7 +89,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     expect(state().shopping_cart_ui.unansweredSubmits).toEqual([]);
   });
 
-  test('is not sent again once its game has left', async () => {
+  test('is not sent again once its game is removed the feed', async () => {
     const { server, game, submits } = await withTicket();
     server.book.delayNext(1500);
     const outcome = submit();
@@ -101,7 +101,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     expect(AppStore.staticGetState().coreAppUI.isModalDialogVisible).toBe(false);
   });
 
-  test('is given up after a minute of delays', async () => {
+  test('is abandoned after a minute of delays', async () => {
     const { server, submits } = await withTicket();
     for (let delays = 0; delays < 20; delays++) server.book.delayNext(7000);
     expect(await finish(submit())).toBeFalsy();
@@ -113,7 +113,7 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (road) => {
     server.book.delayNext(1500);
     const outcome = submit();
     await pass(300);
-    SessionNumber.raise();
+    SessionNumber.increment();
     AppLogoutAction.dispatchLogout();
     const emptied = AppStore.staticGetState();
     expect(await finish(outcome)).toBeFalsy();

@@ -8,20 +8,20 @@ import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 export const RESUBMIT = PlacePicksOperationStatus.CONST_8301_REQUIRES_DELAYED_RESUBMIT;
 
 const STEP_MILLIS = 100;
-const MIN_PATIENCE_MILLIS = 60000;
+const MIN_TIMEOUT_MILLIS = 60000;
 
-/** One press on Submit, over all the resubmits that the server asks for. Both roads of a pick use it. */
+/** The state of one press on Submit, across all resubmits that the server asks for. Used by both protocols. */
 export class PickSubmit extends BlockingOperation {
   private readonly deadline =
     Date.now() +
-    Math.max(MIN_PATIENCE_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
+    Math.max(MIN_TIMEOUT_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
 
-  /** The server could ask for resubmits without end. */
+  /** True after a log-out or the deadline; without one, the server could ask for resubmits forever. */
   get isOver() {
     return !this.session.isCurrent || Date.now() > this.deadline;
   }
 
-  /** Waits the whole steps of the server's delay; false as soon as the ticket is no longer what the user confirmed. */
+  /** Waits for the delay, rounded down to whole steps. Returns false once the ticket differs from the confirmed one. */
   async waitForResubmit(delayMillis: number) {
     for (let waited = STEP_MILLIS; waited <= delayMillis; waited += STEP_MILLIS) {
       await AppUtilsCore.sleep(STEP_MILLIS);
@@ -34,7 +34,7 @@ export class PickSubmit extends BlockingOperation {
     if (this.session.isCurrent) CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(isProcessing);
   }
 
-  /** From here on the pick may be booked. Until an answer comes the cart keeps its id, by which the server knows a repeat. */
+  /** The pick may now be booked. The cart keeps its id until a reply arrives, so the server can detect a duplicate. */
   markSent() {
     this.setUnanswered(true);
   }

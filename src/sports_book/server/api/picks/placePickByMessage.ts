@@ -7,14 +7,14 @@ import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 
 import { PickSubmit, RESUBMIT } from './PickSubmit';
 
-/** A failure on the way says nothing of the pick, and neither does a server that still asks for it again. */
+/** After a transport error or a resend request, it is still unknown whether the pick was booked. */
 const isRefusal = (error: ErrorRecord) => error.errorSource === null && error.errorCode !== RESEND_ERROR_CODE;
 
-/** The road of a pick over the message protocol. */
+/** Places a pick over the message protocol, resubmitting while the server asks for it. */
 export async function placePickByMessage(request: CoreRequest<'QCM__Place_Pick__Request'>) {
   if (MemoryStorage.is_blocking_operation_in_progress) return undefined;
   const submit = new PickSubmit();
-  const mayGoOut = async (delay: number) =>
+  const maySend = async (delay: number) =>
     delay === 0
       ? !submit.isOver && PlacePickUtils.isCurrentPickValid()
       : submit.withProgress(AppConfig.modalProgressBarTransparentMode, () => submit.waitForResubmit(delay));
@@ -22,7 +22,7 @@ export async function placePickByMessage(request: CoreRequest<'QCM__Place_Pick__
   try {
     submit.setProcessing(true);
     let delay = 0;
-    while (await mayGoOut(delay)) {
+    while (await maySend(delay)) {
       submit.markSent();
       const result = await CoreApiCore.safeExecuteBlockingTransparentRequest(request);
       const outcome = result.response?.place_picks_operation_status;

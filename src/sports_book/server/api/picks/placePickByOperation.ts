@@ -3,17 +3,17 @@ import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
 import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
-import { extract, keepReply } from '@/server/api/operationReplies';
+import { extract, storeReplyOrThrow } from '@/server/api/operationReplies';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 
 import { PickSubmit, RESUBMIT } from './PickSubmit';
 
-/** The same operation books a pick and, by another body, quotes the odds of an SGP+ ticket. */
+/** The same operation books a pick or, with a different body, quotes the odds of an SGP+ ticket. */
 export type PlacePickLabel = 'place_pick' | 'get_sgp_coeff';
 
 const PICK_CHANGED_CODE = -345;
 
-/** The road of a pick over the older operations. The ticket has set its processing state before it calls. */
+/** Places a pick over the older operations protocol. The caller has already set the ticket's processing state. */
 export async function placePickByOperation(data: DataReq__SB_PlacePickRequest, label: PlacePickLabel) {
   const isStake = label === 'place_pick';
   const submit = new PickSubmit();
@@ -26,10 +26,10 @@ export async function placePickByOperation(data: DataReq__SB_PlacePickRequest, l
     if (isStake) {
       const status = reply.place_picks_operation_status?.status;
       submit.markAnswered();
-      // Before the reply is stored: a processing ticket would hold back its odds.
+      // Must run before the reply is stored: a processing ticket would defer the reply's odds.
       if (status !== RESUBMIT) submit.setProcessing(false);
     }
-    keepReply(reply, submit.session);
+    storeReplyOrThrow(reply, submit.session);
     return extract('place_picks_operation_status')(reply);
   }
 

@@ -7,7 +7,7 @@ const BLANK_PROFILE = {
   appProfileCode: '',
   visualName: '',
   base_url: '',
-  /** Empty: the core server's address. */
+  /** When empty, the core server's URL is used. */
   social_server_base_url: '',
   client_id: '',
   client_secret: '',
@@ -32,8 +32,8 @@ function builtIn(appProfileCode: string, visualName: string, core: string, socia
     ...BLANK_PROFILE,
     appProfileCode,
     visualName,
-    base_url: ServerSettings.address(`APP_CORE_URL_${core}`),
-    social_server_base_url: ServerSettings.address(`APP_SOCIAL_URL_${social}`),
+    base_url: ServerSettings.url(`APP_CORE_URL_${core}`),
+    social_server_base_url: ServerSettings.url(`APP_SOCIAL_URL_${social}`),
     ...ServerSettings.credentials(group),
   };
 }
@@ -55,7 +55,7 @@ export const builtInProfiles = (): AppProfile[] => [
   ...Array.from({ length: DEVELOPER_SERVERS }, (_, index) => developerProfile(index + 1)),
 ];
 
-/** Reads the stored list. Anything but a list counts as empty, a member of the wrong type as blank. */
+/** Parses the stored list. A non-array counts as empty, and a field of the wrong type gets its default. */
 export function parseProfiles(text: string): AppProfile[] {
   try {
     const stored: unknown = JSON.parse(text);

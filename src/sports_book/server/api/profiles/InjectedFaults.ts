@@ -2,7 +2,7 @@ import { AppUtilsCore } from '@/common/AppUtilsCore';
 
 import type { AppProfile } from './AppProfile';
 
-/** What a developer's profile does to one request. */
+/** The faults that a developer's app profile injects into one request. */
 export interface InjectedFaults {
   readonly delay: number;
   /** The request goes to a path that does not exist. */
@@ -11,7 +11,7 @@ export interface InjectedFaults {
   readonly postResponseError: boolean;
 }
 
-function drawDelay(profile: AppProfile) {
+function randomDelay(profile: AppProfile) {
   if (profile.inject_network_delays_0) return AppUtilsCore.randomInt(500, 1000);
   if (profile.inject_network_delays_1) return AppUtilsCore.randomInt(3000, 5000);
   if (profile.inject_network_delays_2) return AppUtilsCore.randomInt(10000, 15000);
@@ -19,8 +19,8 @@ function drawDelay(profile: AppProfile) {
   return profile.inject_nasty ? AppUtilsCore.randomInt(500, 900) : 0;
 }
 
-export function drawFaults(profile: AppProfile): InjectedFaults {
+export function randomFaults(profile: AppProfile): InjectedFaults {
   const postResponseError = profile.inject_nasty && AppUtilsCore.randomInt(0, 100) > 50;
   const networkError = profile.inject_random_network_errors_1 && AppUtilsCore.randomInt(0, 5) > 3;
-  return { delay: drawDelay(profile) || (networkError ? 1 : 0), networkError, postResponseError };
+  return { delay: randomDelay(profile) || (networkError ? 1 : 0), networkError, postResponseError };
 }

@@ -17,15 +17,15 @@ const LABELLED_SERVERS = [
   ['APP_SOCIAL_URL_PROD_INTERNAL', 'sc'],
 ] as const;
 
-/** The addresses and client credentials that the build was given. */
+/** The URLs and client credentials from the build configuration. */
 export class ServerSettings {
-  /** Where the local server is. A web build that it delivered finds it on whatever port it listens. */
+  /** The local server's origin. A web build served by it uses the page's origin, so any port works. */
   static localOrigin = (DevConstants.isDevMode && pageOrigin()) || setting('APP_LOCAL_SERVER_ORIGIN');
 
-  /** An address that begins with "/" lies on the local server. */
-  static address(name: string) {
-    const address = setting(name);
-    return address.startsWith('/') ? this.localOrigin + address : address;
+  /** A URL that begins with "/" is relative to the local server. */
+  static url(name: string) {
+    const url = setting(name);
+    return url.startsWith('/') ? this.localOrigin + url : url;
   }
 
   static credentials(group: Group) {
@@ -35,11 +35,11 @@ export class ServerSettings {
     };
   }
 
-  /** The short name by which error messages call a server. */
-  static labelOf(address: string): string | undefined {
-    return LABELLED_SERVERS.findLast(([name]) => setting(name) !== '' && address.startsWith(setting(name)))?.[1];
+  /** The server's short label in error messages. */
+  static labelOf(url: string): string | undefined {
+    return LABELLED_SERVERS.findLast(([name]) => setting(name) !== '' && url.startsWith(setting(name)))?.[1];
   }
 }
 
-/** Empty for an empty address. */
-export const hostOf = (address: string) => address.split('/')[2] ?? '';
+/** Returns an empty string for an empty URL. */
+export const hostOf = (url: string) => url.split('/')[2] ?? '';

@@ -11,7 +11,7 @@ import { SessionGuard } from '@/server/api/SessionGuard';
 
 import { requestHeader } from './requestHeader';
 
-/** With an incident tag, this error asks for the same request once more. */
+/** This error, if it has an incident tag, asks the app to resend the same request. */
 export const RESEND_ERROR_CODE = 40791;
 const MAX_RESENDS = 3;
 
@@ -19,23 +19,23 @@ interface Message {
   readonly __object_class_name: string;
 }
 
-/** A request's class name and fields, and in `localMeta` what steers its way and is never sent. */
+/** A request's class name and fields. `localMeta` has the routing options and is never sent. */
 export interface ProtocolRequest<Name extends string, Meta> {
   readonly __object_class_name: Name;
   readonly localMeta: Meta;
   readonly [field: string]: unknown;
 }
 
-/** What sets one message protocol apart from the other. */
+/** The parts that differ between the core and the social message protocol. */
 export interface Protocol<Meta, Slots> {
   readonly errorSource: string;
   readonly decodeMessage: Decoder<Message>;
   readonly decodeSlots: Decoder<Slots>;
-  /** The envelope's last member: the versions of the server's state that the app holds. */
+  /** The envelope's last field: the versions of the server data that the app already has. */
   knownVersions(): object;
-  /** Chooses the address, signs and sends. */
+  /** Chooses the URL, signs and sends. */
   post(request: Omit<HttpRequest, 'url'>, localMeta: Meta, isResend: boolean): Promise<HttpResponse>;
-  /** Takes in what came along with the final reply, be that an error or not. */
+  /** Handles the slots and timestamp of the final reply, even when it is an error. */
   receive(reply: { readonly slots: Slots | null; readonly serverStamp: number; readonly isError: boolean }): void;
 }
 
@@ -45,7 +45,7 @@ export class ApiBase<Meta, Slots> {
 
   constructor(private readonly protocol: Protocol<Meta, Slots>) {}
 
-  /** Never raises. `Reply` is the record of the class that is named as the request, with "Response" at its end. */
+  /** Never throws. `Reply` is the record whose class name is the request's, with "Response" instead of "Request". */
   async safeExecuteRequest<Reply>(request: ProtocolRequest<string, Meta>): Promise<ApiResult<Reply>> {
     const session = new SessionGuard();
     try {

@@ -16,7 +16,7 @@ import type { Protocol } from './ApiBase';
 export interface CoreMeta {
   /** Signed with the user's token. */
   readonly isPrivate: boolean;
-  /** To the proposals feed, once the server has announced it. */
+  /** Send to the proposals feed, once the server has announced it. */
   readonly forceAttemptToTorvel?: boolean;
   readonly forceAttemptToFantasy?: boolean;
 }
@@ -62,7 +62,7 @@ export const coreProtocol: Protocol<CoreMeta, ReturnType<typeof AdapterQCMProtoc
   receive({ slots, serverStamp, isError }) {
     ServerClock.install_latest_known_server_utc_stamp_millis(serverStamp);
     if (!slots) return;
-    // In this order: a processing ticket holds back worse odds, and those may be just what the error is about.
+    // Order matters: a processing ticket defers worse odds, and those odds may be the reason for the error.
     if (isError && AppStore.staticGetState().sportsBook.shopping_cart_ui.isTicketProcessing) {
       CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(false);
     }

@@ -8,7 +8,7 @@ import { AppStore } from '@/store/AppStore';
 
 const NO_USER = -1;
 
-/** The header of both message protocols. It is repeated in the address, so it holds identifiers and no secret. */
+/** The header of both message protocols. It is repeated in the URL, so it must not contain secrets. */
 export function requestHeader() {
   const { user_id } = AppStore.staticGetState().sportsBook.profile;
   return {

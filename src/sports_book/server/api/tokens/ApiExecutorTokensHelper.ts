@@ -6,13 +6,13 @@ export interface AppTokens {
   readonly refreshToken: string;
   /** The grant by which the pair was first obtained. */
   readonly tokensSource: string;
-  /** How many token replies went into the pair, the first included. */
+  /** How many token responses have been installed, including the first. */
   readonly tokensRefreshCount: number;
 }
 
 const NO_TOKENS: AppTokens = { accessToken: '', refreshToken: '', tokensSource: '', tokensRefreshCount: 0 };
 
-/** Holds the token pair. It reaches the device's storage only once a sign-in is complete. */
+/** Manages the token pair, which is persisted only once a sign-in is complete. */
 export class ApiExecutorTokensHelper {
   tokens = NO_TOKENS;
   private shouldPersist = false;
@@ -21,7 +21,7 @@ export class ApiExecutorTokensHelper {
     return this.tokens.accessToken !== '' && this.tokens.refreshToken !== '';
   }
 
-  /** Restores the stored pair with its server profile; tells whether there is one. */
+  /** Restores the stored tokens and their server profile. Returns whether there are tokens. */
   async initOnStartup() {
     await PersistentStorage.initOnStartup();
     const [serverCode, accessToken, refreshToken, tokensSource, tokensRefreshCount] =
@@ -53,7 +53,7 @@ export class ApiExecutorTokensHelper {
     this.save();
   }
 
-  /** Empties the pair in memory and leaves the storage alone. */
+  /** Clears the tokens in memory, but not in storage. */
   forgetAuthTokens() {
     this.tokens = NO_TOKENS;
     this.shouldPersist = false;

@@ -8,7 +8,7 @@ const attributeOf = (code: OwnershipAttributeCode) => (state: AppState) =>
 const phone = attributeOf(OwnershipAttributeCode.CONST_9121_PRIMARY_PHONE_NUMBER);
 const email = attributeOf(OwnershipAttributeCode.CONST_9122_PRIMARY_EMAIL);
 
-/** The phone number and the e-mail address, and how far the user has proved to own them. */
+/** The phone number and the e-mail address, and their verification status. */
 export const Attributes = {
   emailValue: (state: AppState) => email(state)?.value ?? '',
   emailMinClaimStamp: (state: AppState) => email(state)?.min_claim_stamp_seconds_utc ?? 0,

@@ -46,7 +46,7 @@ export const Channels = {
   ),
 };
 
-/** An offer names the game it is about in the proposals of its first showcase market. */
+/** The proposals of an offer's first showcase market identify the game that the offer is about. */
 function isOfferAbout(gameId: string, offer: Data__SB_SuperMarketConflictShelf | undefined) {
   return offer?.markets
     .find(ProposalUtils.isMarketShowcase)

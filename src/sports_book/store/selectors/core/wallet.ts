@@ -38,7 +38,7 @@ export const Balances = {
   ),
 };
 
-// The reducer keeps an equal report the same object.
+// The reducer keeps the report's identity while it is unchanged.
 const lastTransactionsReport = fromSlice('lastTransactionsReport');
 
 export const Transactions = {

@@ -16,7 +16,7 @@ const getAuthMode = fromConfig('auth_mode');
 const getXPRequiredForBonus = fromConfig('xp_bonus_progress__amount_required_for_bonus');
 const getEarnedBonusXP = fromProfile('amount_xp_bonus_progress_tokens');
 
-/** The server sends these records again and again; the notification queue is to see each once. */
+/** The server resends these records, but the notification queue must see each only once. */
 const lastRecord = <Name extends Parameters<typeof fromLastSeen>[0]>(name: Name) =>
   createDeepEqualSelector([fromLastSeen(name)], (record) => record);
 

@@ -27,7 +27,7 @@ const {
 export const payoutOf = (leg: Data__SB_ShoppingCartProposalItem | undefined, mode: CurrencyMode) =>
   leg && PickUtils.hasDecimalForm(leg.coeff) ? PickUtils.calc_raw_payout_amount_for_cart_item(mode, leg) : 0;
 
-/** Selectors run while screens are drawn, so odds that cannot be converted must not reach the arithmetic. */
+/** Selectors run during render, so odds that cannot be converted must not reach the arithmetic, which would throw. */
 const unlessUnpriced = (select: (state: AppState) => number) => (state: AppState) =>
   getHasOddsWithoutDecimalForm(state) ? 0 : select(state);
 

@@ -41,7 +41,7 @@ const getCanQuoteSGP = (state: AppState) =>
   getIsSGPAllowedToSubmit(state) &&
   !getHasOddsWithoutDecimalForm(state);
 
-/** How many legs there are, and as what they may be played. */
+/** The number of legs, and the pick types that they allow. */
 export const cartSelectors = {
   getCartItemsCount,
   getMaxTotalNumberOfSelections,
@@ -69,7 +69,7 @@ export const cartSelectors = {
     ),
 
   getSGPCoeff: (state: AppState) => getShoppingCartUIS(state).sgpStatusData.totalCoeff,
-  /** The server could give this cart a price, whether or not one is due. */
+  /** Whether the server could quote this cart, whether or not a quote is due. */
   getCanQuoteSGP,
   getShouldUpdateSGPCoeff: (state: AppState) =>
     getShoppingCartUIS(state).sgpStatusData.shouldRequestNewCoeff && getCanQuoteSGP(state),

@@ -23,7 +23,7 @@ const getIsPlacedBettingEventsAvailable = createSelector(
   PickUtils.isPlacedBettingEventsAvailable,
 );
 
-/** The legs against what is on offer now. These run for every frame of the feed, also while the ticket is hidden. */
+/** Compare the legs with the current offer. These run on every feed frame, even while the ticket is hidden. */
 export const legSelectors = {
   getIsPlacedBettingEventsAvailable,
   getHaveOddsChangedState: (state: AppState) =>

@@ -93,7 +93,7 @@ export const limitSelectors = {
       ? getLegs(state).some((leg) => leg.placed_amount__quarn_cash < minimum)
       : getParlayPickTotalRiskAmount(state) < minimum;
   },
-  /** As a text. */
+  /** Returns a formatted string. */
   getMaxPayoutByPickType: createSelector(
     [(state: AppState) => maxPayout(state, kindOf(state)), getCurrencyMode],
     SharedAmountsFormatters.formatByCurrency,
@@ -101,7 +101,7 @@ export const limitSelectors = {
   makeIsInputPayoutMaxAmountExceeded: (payout: number) => (state: AppState) => payout > maxPayout(state, kindOf(state)),
   getIsStraightAnyPickPayoutExceeded,
   getIsParlayMaxPayoutExceeded,
-  /** Of a Parlay or SGP+ ticket. */
+  /** For a Parlay or SGP+ ticket. */
   getAreParlayLimitsBroken(state: AppState) {
     const stake = getParlayPickTotalRiskAmount(state);
     const currency = currencyOf(state);

@@ -23,7 +23,7 @@ function byClassCode(markets: readonly LayoutMarket[] = []) {
   for (const market of markets) {
     const isListed = !ProposalUtils.isMarketAltProps(market);
     for (const code of market.market_class_codes) {
-      // A class with nothing but alternative props gets its list too.
+      // A class that has only alternative props still gets an empty list.
       const list = (lists[code] ??= []);
       if (isListed) list.push(market);
     }
@@ -31,7 +31,7 @@ function byClassCode(markets: readonly LayoutMarket[] = []) {
   return lists;
 }
 
-/** Those of an odds cell are bare look-ups: there are hundreds of them, and remembering would cost more. */
+/** The selectors of an odds cell are plain look-ups: there are hundreds of cells, and memoising would cost more. */
 export const marketSelectors = {
   makeIsCartItemsIncludesProposalFactory: (groupId: string) => (state: AppState) =>
     state.sportsBook.shopping_cart.items[groupId] !== undefined,

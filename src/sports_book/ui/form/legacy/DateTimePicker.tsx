@@ -17,7 +17,7 @@ interface Props {
   readonly ref: Ref<DateTimePickerHandle>;
   readonly value: Date;
   readonly onChange: (date: Date) => void;
-  /** Runs when the picker has gone, with or without a choice. */
+  /** Called after the picker closes, whether or not a date was chosen. */
   readonly onBlur?: () => void;
 }
 
@@ -26,10 +26,10 @@ export const DateTimePicker = (props: Props) =>
   AppUtils.isPlatformAndroid ? <PickerDialog {...props} /> : <PickerSheet {...props} />;
 
 function PickerDialog({ ref, value, onChange, onBlur }: Props) {
-  // `onBlur` waits for the drawing that holds the new date, so that the field's check sees it.
+  // `onBlur` is called after the render with the new date, so the field validates that date.
   const [openedAt, setOpenedAt] = useStateWithChangeCallback<Date | null>(null, (now) => !now && onBlur?.());
   useImperativeHandle(ref, () => ({ show: () => setOpenedAt(new Date()) }));
-  // A new handler would open the dialog anew, and the wheels would jump back.
+  // A new handler identity would reopen the dialog and reset its wheels.
   const onDismiss = useStableHandler(() => setOpenedAt(null));
   const onPicked = useStableHandler((date: Date) => {
     onChange(date);

@@ -18,11 +18,11 @@ export interface SelectOption<Value> extends SelectItem<Value> {
 }
 
 export interface LegacyInputSelectProps<Value> {
-  /** Gives the action to run for a chosen value. */
+  /** Returns the callback to run when this value is selected. */
   readonly onSelect: (value: Value) => () => void;
   readonly data: readonly SelectOption<Value>[];
   readonly placeholder?: string;
-  /** An empty text and 0 mean that nothing is chosen. */
+  /** An empty string or 0 means that nothing is selected. */
   readonly validationState: ValidationState<NoInfer<Value> | '' | 0>;
   readonly testID?: string;
 }

@@ -6,12 +6,12 @@ import { type ValidationState, Verdict } from '@/ui/form/ValidationState';
 import { Checkmark } from '@/ui/icons/Checkmark';
 import { ExclamationMark } from '@/ui/icons/ExclamationMark';
 
-import { markPlace } from './fieldBox';
+import { markPosition } from './fieldBox';
 
-/** At the right end of a light field: a check, a "!" that tells what is wrong, or nothing before the first check. */
+/** The icon at the right of a light field: a checkmark, a "!" that shows the error, or nothing before validation. */
 export function ValidationStateMark({ validationState }: { readonly validationState: ValidationState<unknown> }) {
   if (validationState.state === Verdict.invalid) return <Tooltip message={validationState.validationError} />;
-  return validationState.state === Verdict.valid ? <Checkmark containerStyle={markPlace} /> : null;
+  return validationState.state === Verdict.valid ? <Checkmark containerStyle={markPosition} /> : null;
 }
 
 function Tooltip({ message }: { readonly message: string }) {
@@ -21,7 +21,7 @@ function Tooltip({ message }: { readonly message: string }) {
       ref={anchor}
       accessibilityRole="button"
       aria-label={message}
-      style={markPlace}
+      style={markPosition}
       onPress={() => TooltipMessageModalService.onShow(anchor, message)}
     >
       <ExclamationMark />

@@ -6,13 +6,13 @@ import { AppUtils } from '@/store/AppUtils';
 const { colors } = AppTheme;
 
 /** The white box of a light field. */
-export const fieldBox = (isRefused: boolean) => [
+export const fieldBox = (isInvalid: boolean) => [
   styles.box,
-  { width: AppUtils.deviceWidth - 30, borderColor: isRefused ? colors.primary : colors.lineColor },
+  { width: AppUtils.deviceWidth - 30, borderColor: isInvalid ? colors.primary : colors.lineColor },
 ];
 
-/** Where its validation mark stands. */
-export const markPlace = { position: 'absolute', top: 8, right: 10, zIndex: 1 } as const;
+/** The position of the field's validation mark. */
+export const markPosition = { position: 'absolute', top: 8, right: 10, zIndex: 1 } as const;
 
 const styles = StyleSheet.create({
   box: {

@@ -11,7 +11,7 @@ interface Props {
   readonly color: ThemeColor;
 }
 
-/** A market with its note. The two stand side by side, because a run inside a text cannot be slanted. */
+/** A market with its note. They are sibling texts, because a nested text cannot be slanted. */
 export const CardMarketLine = ({ name, note, color }: Props) => (
   <View style={styles.row}>
     <CardLine size={12} color={color} style={styles.text}>

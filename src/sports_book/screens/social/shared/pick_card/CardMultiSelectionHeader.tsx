@@ -12,11 +12,11 @@ export const CARD_MULTI_SELECTION_HEADER_HEIGHT = 50;
 
 interface Props extends PickLegProps {
   readonly selectionsCount: number;
-  /** Of the whole pick. */
+  /** The odds of the whole pick. */
   readonly coeff: number;
 }
 
-/** Heads a parlay, or the legs of one event in a same-game parlay. `selection` is the first leg under it. */
+/** The header of a parlay, or of one event's legs in a same-game parlay. `selection` is the first leg under it. */
 export function CardMultiSelectionHeader({ type, selection, selectionsCount, state, currency, coeff }: Props) {
   const { title, subtitle } =
     type === PickType.CONST_82_PARLAY

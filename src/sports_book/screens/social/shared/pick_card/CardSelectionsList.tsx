@@ -13,9 +13,9 @@ import type { PickLeg, PickLegProps } from './PickLeg';
 
 interface Props extends Omit<PickLegProps, 'selection'> {
   readonly selections: readonly PickLeg[];
-  /** Of the whole pick. */
+  /** The odds of the whole pick. */
   readonly coeff: number;
-  /** Without it, a leg of a channel that the configuration lacks is left out, with its header. */
+  /** When false, a leg whose channel is missing from the config is omitted, along with its header. */
   readonly showsUnknownChannels?: boolean;
   readonly afterEachLeg?: ReactNode;
 }
@@ -39,7 +39,7 @@ export const CardSelectionsList = memo(function CardSelectionsList(props: Props)
     const row = { selection, type, currency, state };
     const isLast = index === legs.length - 1;
 
-    // The legs of a pick never move, and those of the feed may all have the same id.
+    // Index keys are safe because legs are never reordered, and legs from the feed may all have the same id.
     return (
       <Fragment key={index}>
         {hasSeveral && opensGroup(type, selection, legs[index - 1]) && (

@@ -4,11 +4,11 @@ import { AppTheme } from '@/common/AppTheme';
 
 interface Props {
   readonly position?: keyof typeof positions;
-  /** For a coloured ground. */
+  /** For a coloured background. */
   readonly light?: boolean;
 }
 
-/** Lies over an edge of its parent and takes no room. */
+/** Overlays an edge of its parent and takes no layout space. */
 export const LineSeparator = ({ position = 'bottom', light }: Props) => (
   <View style={[styles.line, positions[position], light && styles.light]} />
 );

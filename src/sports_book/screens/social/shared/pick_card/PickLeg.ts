@@ -1,7 +1,7 @@
 import type { CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 import type { Data__SB_Pick_Selection } from '@/model/picks/AdapterSBPick';
 
-/** What a card reads of a selection. The user's own picks and those of the feed both have it. */
+/** The selection fields that a card reads. Both the user's own picks and feed picks have them. */
 export type PickLeg = Pick<
   Data__SB_Pick_Selection,
   | 'channel_id'

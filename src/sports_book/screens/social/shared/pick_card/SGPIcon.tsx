@@ -16,7 +16,7 @@ interface Props {
   readonly style?: ImageProps['style'];
 }
 
-/** The mark of a same-game parlay. */
+/** The same-game parlay icon. */
 export const SGPIcon = memo(function SGPIcon({ type, size, style }: Props) {
   const source = pictures[type];
   return source ? (

@@ -12,7 +12,7 @@ export interface AvatarImageProps {
   readonly size: number;
   /** Empty when the player has no avatar. */
   readonly rpmAvatarUri?: string;
-  /** Counts only without a gradient. */
+  /** Used only when there is no gradient. */
   readonly bgColor?: string;
   readonly bgGradient?: { readonly colors?: readonly string[] };
   readonly forceUseDefaultAvatar?: boolean;
@@ -29,7 +29,7 @@ const defaultLook: Look = { bgColor: AppTheme.colors.purple };
 export const AvatarImage = memo(function AvatarImage(props: AvatarImageProps) {
   const { size, forceUseDefaultAvatar, customLoading, style } = props;
   const { rpmAvatarUri, bgColor, bgGradient } = forceUseDefaultAvatar ? defaultLook : props;
-  // A gradient needs two colours: a single one serves as both.
+  // A gradient needs two colours, so a single colour is used twice.
   const [top, next = top, ...rest] = bgGradient?.colors ?? [];
 
   return (

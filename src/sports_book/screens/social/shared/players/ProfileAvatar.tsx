@@ -20,7 +20,7 @@ interface Props extends AvatarImageProps {
   readonly testID?: string;
 }
 
-/** A player's portrait with the badge of their level. That of a stranger takes no press. */
+/** A player's portrait with their level badge. A stranger's avatar is not pressable. */
 export const ProfileAvatar = memo(function ProfileAvatar(props: Props) {
   const { userFkey, relationStatus, onPress, playerLevelBadgeURL, containerStyle, testID, ...image } = props;
   const { size } = image;

@@ -6,11 +6,11 @@ const defaultFullBody = require('@/assets/pictures/defaultFullBody.webp');
 const skeletonFullBody = require('@/assets/pictures/skeletonFullBody.webp');
 
 interface Props extends Omit<ComponentProps<typeof SkeletonLoadingImage>, 'source' | 'skeletonSource'> {
-  /** An address; empty when the player has no avatar. */
+  /** A URL; empty when the player has no avatar. */
   readonly avatar: string;
 }
 
-/** A player's whole figure. The caller gives it its size. */
+/** A player's full-body avatar. The caller sets its size. */
 export const RPMFullBodyAvatar = memo(function RPMFullBodyAvatar({ avatar, ...picture }: Props) {
   const source = avatar ? { uri: avatar } : defaultFullBody;
   return <SkeletonLoadingImage {...picture} source={source} skeletonSource={skeletonFullBody} />;

@@ -27,7 +27,7 @@ interface Props {
   readonly onPress?: () => void;
 }
 
-/** A pill for the players whom the user follows; nothing for all others. */
+/** A pill for players that the user follows. Renders nothing for other players. */
 export const UserRelationStatus = memo(function UserRelationStatus(props: Props) {
   const {
     relationStatus = SocialUserRelationStatus.CONST__4239__NONE,

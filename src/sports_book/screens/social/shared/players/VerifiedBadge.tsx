@@ -4,7 +4,7 @@ import { Icon } from '@/ui/icons/Icon';
 
 interface Props {
   readonly size?: number;
-  /** In place of the colour of the chosen currency. */
+  /** Overrides the colour of the selected currency. */
   readonly customColor?: ThemeColor;
 }
 

@@ -16,11 +16,11 @@ const patterns: Readonly<Partial<Record<CardKind, number>>> = {
 };
 
 interface Props extends BoostedCardProps {
-  /** What stands to the right of the avatar. */
+  /** Rendered to the right of the avatar. */
   readonly children: ReactNode;
 }
 
-/** What the offers with a person on them have in common. */
+/** The shared layout of offer cards that show a person. */
 export function AvatarCardFrame({ cardData: card, isGameCardFooterHidden, testID, children }: Props) {
   const isInfluencer = card.type === CardKind.InfluencerBoosted;
   return (

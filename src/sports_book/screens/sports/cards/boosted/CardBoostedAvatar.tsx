@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   influencer: picture(160, -20),
   player: picture(120, -10),
-  // On a plate of its own: a shirt can have any colour.
+  // The name has its own background, because the shirt behind it can be any colour.
   username: {
     marginLeft: 10,
     marginBottom: 8,

@@ -12,11 +12,11 @@ const FADE_STOPS = [0.3, 1] as const;
 
 interface Props {
   readonly source?: number;
-  /** Drawn over the pattern, and faded with it. */
+  /** Rendered over the pattern, and faded with it. */
   readonly children?: ReactNode;
 }
 
-/** A faint pattern that fades towards the foot of the card. It stands before the content, to lie behind it. */
+/** A faint pattern that fades towards the bottom of the card. Render it before the content so that it is behind it. */
 export const CardBoostedBackground = ({ source = stripes, children }: Props) => (
   <View style={styles.layers}>
     <Image source={source} contentFit="fill" style={styles.pattern} />

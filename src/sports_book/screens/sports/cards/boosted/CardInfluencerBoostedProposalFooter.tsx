@@ -15,7 +15,7 @@ interface Props {
   readonly testID: string;
 }
 
-/** The offer's market, and how long it still stands. No timer counts that down. */
+/** The offer's market and its remaining time. No timer updates that time. */
 export const CardInfluencerBoostedProposalFooter = memo(function CardInfluencerBoostedProposalFooter(props: Props) {
   const { endTime } = props;
   return (

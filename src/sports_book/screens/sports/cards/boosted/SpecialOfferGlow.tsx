@@ -5,7 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
 import { cardWidth } from '@/ui/layout/CardContainer';
 
-/** Light in the colour of the currency, from above the card. */
+/** A glow in the currency's colour at the top of the card. */
 export function SpecialOfferGlow({ height }: { readonly height: number }) {
   const id = useId();
   const { strong } = useCurrencyColors();

@@ -25,16 +25,16 @@ export enum CardKind {
   PokerNoted = 9.5,
 }
 
-/** Nothing where a card has a place for a cell, and the market no proposal for it. */
+/** Undefined when the card has a slot for a cell but the market has no proposal for it. */
 export type CellSlot = Data__CellParamsHolder | undefined;
 
-/** In the order in which they are shown: `homeTeamLogo` is the first. */
+/** In display order: `homeTeamLogo` is shown first. */
 interface Logos {
   readonly homeTeamLogo: string;
   readonly awayTeamLogo: string;
 }
 
-/** Cards hold texts and keys, never odds: each cell looks those up, so that a change of odds rebuilds no card. */
+/** Cards contain texts and keys, never odds. Each cell looks up its own odds, so an odds change rebuilds no card. */
 export interface GameCardSharedData {
   readonly eventConflictFkey: string;
   readonly channelId: number;
@@ -46,7 +46,7 @@ export interface GameCardSharedData {
   readonly liveScoreAway: number;
 }
 
-/** Row 0 of both grids is that of the column headers, column 0 that of the teams' names. */
+/** In both grids, row 0 contains the column headers and column 0 the team names. */
 export interface GameCardGrid extends GameCardSharedData {
   readonly type: CardKind.Grid2x3 | CardKind.Grid2x3Noted | CardKind.Grid3x3 | CardKind.Grid3x3Noted;
   readonly topGridTexts: readonly (readonly string[])[];

@@ -39,7 +39,7 @@ const sharedDataOf = (event: Data__SB_SportEvent): GameCardSharedData => ({
 const slotOf = (event: Data__SB_SportEvent, proposal: CellProposal | undefined): CellSlot =>
   proposal && { event, proposal };
 
-/** Groups and columns for which the grid has no room are left out. */
+/** Groups and columns that do not fit in the grid are omitted. */
 export const toGridCard =
   (type: GameCardGrid['type']): CardMapper<GameCardGrid> =>
   (market, event, channel) => {
@@ -91,7 +91,7 @@ export const toTennisCard =
     return { ...toSingleColumn(market, event, channel), type, sets: part(0), games: part(1), points: part(2) };
   };
 
-/** An offer's market has one proposal as a rule; of several, the last counts. */
+/** An offer's market usually has one proposal. If it has several, the last is used. */
 export const toBoostedCard =
   (type: GameCardBoosted['type']): CardMapper<GameCardBoosted> =>
   (market, event) => {

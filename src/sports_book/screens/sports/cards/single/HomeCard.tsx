@@ -18,7 +18,7 @@ import { CardHomeLiveScore } from './CardHomeLiveScore';
 const versusLabel: number = require('@/assets/pictures/versusLabel.webp');
 
 const TWO_WAY = { positions: [0, 1], width: cardWidth / 2.5 };
-/** The draw is the market's last group, and stands between the teams. */
+/** The draw is the market's last group, but is shown between the teams. */
 const THREE_WAY = { positions: [0, 2, 1], width: (cardWidth - 60) / 3 };
 
 interface Props {

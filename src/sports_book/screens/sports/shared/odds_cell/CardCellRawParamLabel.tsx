@@ -17,5 +17,5 @@ export const CardCellRawParamLabel = memo(function CardCellRawParamLabel({ rawPa
   );
 });
 
-// Set a little tighter, the widest total still takes one line of a grid's cell.
+// Slightly tighter letter spacing keeps the widest total on one line in a grid cell.
 const styles = StyleSheet.create({ text: { textAlign: 'center', letterSpacing: -0.4 } });

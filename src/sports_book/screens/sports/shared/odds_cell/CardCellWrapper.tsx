@@ -13,7 +13,7 @@ const { colors, buttonGradients } = AppTheme;
 interface Props {
   readonly width: number;
   readonly height: number;
-  /** Between the labels. */
+  /** The gap between the labels. */
   readonly gap?: number;
   readonly isEmpty?: boolean;
   readonly isProposalOTB?: boolean;
@@ -21,7 +21,7 @@ interface Props {
   readonly cellRenderProposalFkey?: string;
   readonly conflictFkey?: string;
   readonly onPress: () => void;
-  /** Without it a screen reader says the labels. */
+  /** When omitted, a screen reader reads the labels. */
   readonly accessibilityLabel?: string;
   readonly testID?: string;
   readonly children?: ReactNode;
@@ -83,7 +83,7 @@ interface GlowProps {
   readonly isAllowed: boolean;
 }
 
-/** On its own, so that the end of a glow draws nothing else again. */
+/** A separate component, so that the end of a glow does not re-render the rest of the cell. */
 function Glow({ proposalFkey, conflictFkey, isAllowed }: GlowProps) {
   const { isMarketUp, isMarketDown } = useProposalMarketState(proposalFkey, conflictFkey);
   if (!isAllowed || !(isMarketUp || isMarketDown)) return null;

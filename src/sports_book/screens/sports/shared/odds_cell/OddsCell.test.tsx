@@ -26,11 +26,11 @@ function holderOf(key: string): Data__CellParamsHolder {
   };
 }
 
-const redrawn = jest.fn();
+const onRender = jest.fn();
 const cells = (...holders: Data__CellParamsHolder[]) => (
   <Provider store={AppStore.store}>
     {holders.map((holder, index) => (
-      <Profiler key={index} id={String(index)} onRender={redrawn}>
+      <Profiler key={index} id={String(index)} onRender={onRender}>
         <OddsCell testID={holder.proposal.proposal_fkey} cellParamsHolder={holder} width={52} height={46} />
       </Profiler>
     ))}
@@ -70,7 +70,7 @@ test('at the limit a press still swaps a selection or takes it out, and only a n
   expect(ticket()).toEqual([]);
 });
 
-test('before the server has told its limit there is none', () => {
+test('there is no limit until the server has sent one', () => {
   open(0, {});
   const config = { ...sportsBook().config, max_number_of_selections_total: -1 };
   const state = { ...AppStore.staticGetState(), sportsBook: { ...sportsBook(), config } };
@@ -103,13 +103,13 @@ test.each<[string, () => void]>([
   expect(ticket()).toEqual(['Am1']);
 });
 
-test('new odds redraw their own cell only, and a later press takes the newest revision', () => {
+test('new odds re-render only their own cell, and a later press uses the newest revision', () => {
   open(10, {}, {});
   render(cells(holderOf('Am1'), holderOf('Am2')));
-  redrawn.mockClear();
+  onRender.mockClear();
 
   update(2, { coeff: 120 }, {});
-  expect(new Set(redrawn.mock.calls.map(([id]) => id))).toEqual(new Set(['0']));
+  expect(new Set(onRender.mock.calls.map(([id]) => id))).toEqual(new Set(['0']));
 
   press('Am2');
   expect(Object.values(sportsBook().shopping_cart.items)).toMatchObject([{ revisionId: 2 }]);

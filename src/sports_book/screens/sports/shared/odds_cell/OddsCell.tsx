@@ -16,25 +16,25 @@ interface Props {
   readonly height: number;
   /** Shown above the odds. */
   readonly cellText?: string;
-  /** By the live odds, which are absent when the proposal is gone. A cell that is not empty then shows the lock. */
+  /** Receives the live odds, or undefined when the proposal is gone. In that case a non-empty cell shows the lock. */
   readonly isEmptyAt?: (coeff: number | undefined) => boolean;
   readonly testID?: string;
   readonly coeffTestID?: string;
 }
 
-/** A holder is made anew with every score; of all that it holds, a cell goes by these. */
-const essenceOf = ({ cellParamsHolder: holder, ...rest }: Props) => ({
+/** `cellParamsHolder` is recreated on every score update, so `memo` compares only these fields. */
+const comparedProps = ({ cellParamsHolder: holder, ...rest }: Props) => ({
   ...rest,
   proposalFkey: holder?.proposal.proposal_fkey,
   conflictFkey: holder?.event.conflict_fkey,
   name: holder?.proposal.t_141_selection_name,
 });
 
-/** The eye learns from the cell's row whose odds these are; a screen reader must be told. */
-const spokenOf = (name?: string, cellText?: string, coeff?: number) =>
+/** Sighted users see from the row whose odds these are; a screen reader needs that in the label. */
+const accessibilityLabelOf = (name?: string, cellText?: string, coeff?: number) =>
   [name, cellText, coeff && PickUtils.parseCoeff(coeff)].filter(Boolean).join(', ');
 
-/** A proposal with its live odds. A press puts it into the ticket or takes it out. */
+/** A proposal with its live odds. A press adds it to the ticket or removes it. */
 export const OddsCell = memo(
   function OddsCell({ cellParamsHolder: holder, width, height, cellText, isEmptyAt, testID, coeffTestID }: Props) {
     const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
@@ -43,7 +43,7 @@ export const OddsCell = memo(
     return (
       <CardCellWrapper
         testID={testID}
-        accessibilityLabel={spokenOf(holder?.proposal.t_141_selection_name, cellText, coeff)}
+        accessibilityLabel={accessibilityLabelOf(holder?.proposal.t_141_selection_name, cellText, coeff)}
         width={width}
         height={height}
         gap={2}
@@ -66,5 +66,5 @@ export const OddsCell = memo(
       </CardCellWrapper>
     );
   },
-  (before, after) => shallowEqual(essenceOf(before), essenceOf(after)),
+  (before, after) => shallowEqual(comparedProps(before), comparedProps(after)),
 );

@@ -24,18 +24,18 @@ function glowFor({ type, stamp }: Change) {
   return isMarketUp || isMarketDown ? { isMarketUp, isMarketDown } : NO_GLOW;
 }
 
-const hasComeLate = ({ stamp }: Change) => ServerClock.server_stamp_millis(false) - stamp >= CONST_UPDATE_MARKETS_DIFF;
+const isStale = ({ stamp }: Change) => ServerClock.server_stamp_millis(false) - stamp >= CONST_UPDATE_MARKETS_DIFF;
 
-/** Which way the odds have just moved: true for a second after a change, and after a recent one is first shown. */
+/** Which way the odds just moved. Set for one second after a change, or after a recent change is first shown. */
 export function useProposalMarketState(proposalFkey: string, conflictFkey: string) {
   const change = useSelector((state: AppState) => lastChangeOf(state, proposalFkey, conflictFkey), shallowEqual);
   const [seen, setSeen] = useState(change);
   const [glow, setGlow] = useState(() => glowFor(change));
 
   if (change !== seen) {
-    // Settled before anything is painted, so that a recycled cell never shows the glow of its last proposal.
+    // State is updated during render, so a recycled cell never shows the glow of its previous proposal.
     setSeen(change);
-    if (change.proposalFkey !== seen.proposalFkey || !hasComeLate(change)) setGlow(glowFor(change));
+    if (change.proposalFkey !== seen.proposalFkey || !isStale(change)) setGlow(glowFor(change));
   }
 
   useEffect(() => {

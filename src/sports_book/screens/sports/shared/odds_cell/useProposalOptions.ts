@@ -16,11 +16,11 @@ const OFF_THE_BOARD = { isProposalOTB: true, isOptionSelected: false, mainPropos
 const mainProposalOf = (state: AppState, { event, proposal }: Data__CellParamsHolder) =>
   liveProposalOf(state, proposal.proposal_fkey, event.conflict_fkey);
 
-/** The holder's own copy may be old: a cell is not drawn again for a new score, and a search keeps what it found. */
+/** The holder's event may be stale: a cell does not re-render for a new score, and search results are snapshots. */
 const currentEventOf = (state: AppState, { event }: Data__CellParamsHolder) =>
   eventOf(state, event.conflict_fkey) ?? event;
 
-/** Only what the cell shows: a proposal also changes, by its revision, whenever another one of its market does. */
+/** Selects only what the cell shows, because a proposal's revision changes whenever any proposal in its market does. */
 function shownStateOf(state: AppState, holder: Data__CellParamsHolder | undefined) {
   const proposal = holder && mainProposalOf(state, holder);
   if (!proposal) return OFF_THE_BOARD;
@@ -38,7 +38,7 @@ function toggleInTicket(holder: Data__CellParamsHolder) {
   if (!proposal || shownStateOf(state, holder).isProposalOTB) return;
 
   const isNewGroup = !SportsBookSelectors.getCartItems(state)[proposal.global_radio_set_check__fkey];
-  // Below zero until the server has told its limit.
+  // Negative until the server has sent its limit.
   const limit = SportsBookSelectors.getMaxTotalNumberOfSelections(state);
   if (isNewGroup && limit >= 0 && SportsBookSelectors.getIsBetsCountOver(state)) {
     AppUIShowModalDialogAction.dispatchShowErrorDialog('MAX PICKS LIMIT', `Maximum number of picks is ${limit}.`);
@@ -50,7 +50,7 @@ function toggleInTicket(holder: Data__CellParamsHolder) {
   CoreUpdateCartItemAction.dispatchToggleCartItem(new Data__SB_ShoppingCartProposalItem(event, proposal));
 }
 
-/** The state of one odds cell, and its press: into the ticket or out of it. */
+/** The state of one odds cell, and its press handler, which adds it to the ticket or removes it. */
 export function useProposalOptions(holder: Data__CellParamsHolder | undefined) {
   const shown = useSelector((state: AppState) => shownStateOf(state, holder), shallowEqual);
   const onPress = () => holder && toggleInTicket(holder);
