@@ -22,6 +22,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/network'), typeof import('@/common/device/network.web')>,
   Twins<typeof import('@/common/device/onBackButton'), typeof import('@/common/device/onBackButton.web')>,
   Twins<typeof import('@/common/device/platform'), typeof import('@/common/device/platform.web')>,
+  Twins<typeof import('@/common/device/PullToRefresh'), typeof import('@/common/device/PullToRefresh.web')>,
   Twins<typeof import('@/common/device/purchases'), typeof import('@/common/device/purchases.web')>,
   Twins<typeof import('@/common/device/radarSdk'), typeof import('@/common/device/radarSdk.web')>,
   Twins<typeof import('@/common/device/randomUuid'), typeof import('@/common/device/randomUuid.web')>,
