@@ -1,0 +1,89 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ComponentType, Fragment, isValidElement, type Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { PickType } from '@/common/codes/AppEnumerations';
+
+import { ActivityFeedRefreshControl } from './ActivityFeedRefreshControl';
+
+/** A feed pick, or one of the user's own. */
+type ListedPick = { readonly type: PickType } & ({ readonly pick_fkey: string } | { readonly id: number });
+
+type ListProps<Item> = FlashListProps<Item> & { readonly ref?: Ref<FlashListRef<Item> | null> };
+
+interface Props<Item> extends Omit<ListProps<Item>, 'refreshControl' | 'onEndReachedThreshold'> {
+  /** Turns on pull-to-refresh. */
+  readonly handleFeedRefresh?: () => void;
+  readonly isRefreshing?: boolean;
+  readonly refreshControlTopOffset?: number;
+  readonly containerStyle?: StyleProp<ViewStyle>;
+  /** Lets `onScroll` be a handler that runs on the UI thread. */
+  readonly isAnimated?: boolean;
+  /** Replaces the list, as `TabFlashList` must in a collapsible tab. `isAnimated` is then ignored. */
+  readonly ListComponent?: ComponentType<ListProps<Item>>;
+  /** Renders all items without a list, for use inside another scroll view. */
+  readonly isRawRenderer?: boolean;
+}
+
+const END_REACHED_THRESHOLD = 0.7;
+/** The native default. In the browser the list would otherwise render twice as far ahead. */
+const DRAW_DISTANCE = 250;
+/** If anchored to a card, the list would hide the new picks of a refresh above its top edge. */
+const UNANCHORED = { disabled: true };
+
+// The cast restores the item type, which `createAnimatedComponent` erases.
+const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
+
+const keyOf = (pick: ListedPick) => ('pick_fkey' in pick ? pick.pick_fkey : String(pick.id));
+/** A card is recycled for a pick of the same type, whose rows it already has. */
+const typeOf = (pick: ListedPick) => pick.type;
+
+/** The list of pick cards. */
+export function ActivityFeedList<Item extends ListedPick>({
+  handleFeedRefresh,
+  isRefreshing = false,
+  refreshControlTopOffset,
+  containerStyle,
+  isAnimated,
+  ListComponent,
+  isRawRenderer,
+  ...listProps
+}: Props<Item>) {
+  const { bottom } = useSafeAreaInsets();
+  if (isRawRenderer) return <RawItems {...listProps} />;
+
+  const List = ListComponent ?? (isAnimated ? AnimatedFlashList : FlashList);
+  const refreshControl = handleFeedRefresh && (
+    <ActivityFeedRefreshControl
+      refreshing={isRefreshing}
+      progressViewOffset={refreshControlTopOffset}
+      onRefresh={handleFeedRefresh}
+    />
+  );
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <List
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        drawDistance={DRAW_DISTANCE}
+        maintainVisibleContentPosition={UNANCHORED}
+        {...listProps}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={END_REACHED_THRESHOLD}
+        contentContainerStyle={StyleSheet.flatten([{ paddingBottom: bottom || 15 }, listProps.contentContainerStyle])}
+        refreshControl={refreshControl}
+      />
+    </View>
+  );
+}
+
+function RawItems<Item extends ListedPick>({ data, renderItem, ListEmptyComponent: Empty }: ListProps<Item>) {
+  if (!data?.length) return Empty && (isValidElement(Empty) ? Empty : <Empty />);
+  return data.map((item, index) => (
+    <Fragment key={keyOf(item)}>{renderItem?.({ item, index, target: 'Cell' })}</Fragment>
+  ));
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } });
