@@ -4,6 +4,7 @@ import { DevConstants } from '@/common/config/DevConstants';
 import { holdBootSplash } from '@/common/device/bootSplash';
 import { loadFonts } from '@/common/device/fonts';
 import { keepWindowWidth } from '@/common/device/keepWindowWidth';
+import { installTextLayout } from '@/common/device/textLayout';
 
 /** Setup needed before the first screen shows. Font loading starts here so that no service can delay it. */
 export function prepareDisplay() {
@@ -11,6 +12,7 @@ export function prepareDisplay() {
   LogBox.ignoreAllLogs(DevConstants.ignoreAllInAppLogs);
   holdBootSplash();
   keepWindowWidth();
+  installTextLayout();
   // Start-up awaits the fonts before it hides the boot splash, and logs a failure there.
   loadFonts().catch(() => undefined);
 }
