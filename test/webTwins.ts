@@ -8,6 +8,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/appleSignIn'), typeof import('@/common/device/appleSignIn.web')>,
   Twins<typeof import('@/common/device/attributionSdk'), typeof import('@/common/device/attributionSdk.web')>,
   Twins<typeof import('@/common/device/bootSplash'), typeof import('@/common/device/bootSplash.web')>,
+  Twins<typeof import('@/common/device/clipboard'), typeof import('@/common/device/clipboard.web')>,
   Twins<typeof import('@/common/device/clipStyle'), typeof import('@/common/device/clipStyle.web')>,
   Twins<typeof import('@/common/device/crashReporter'), typeof import('@/common/device/crashReporter.web')>,
   Twins<typeof import('@/common/device/DatePicker'), typeof import('@/common/device/DatePicker.web')>,

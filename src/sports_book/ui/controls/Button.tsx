@@ -54,7 +54,11 @@ export interface ButtonProps {
   readonly label: string;
   readonly onPress?: () => void;
   readonly disabled?: boolean;
+  /** For screen readers, when the button is one of several choices. */
+  readonly isSelected?: boolean;
   readonly size?: keyof typeof containerSizeStyles;
+  /** Overrides the height of `size`. */
+  readonly height?: number;
   readonly type?: ButtonType;
   readonly color?: ButtonColor;
   readonly preset?: keyof typeof presets;
@@ -70,8 +74,8 @@ export interface ButtonProps {
 }
 
 export function Button({ size = 'big', type = 'primary', color = 'purple', iconSize = 18, ...props }: ButtonProps) {
-  const { label, disabled, preset, iconName } = props;
-  const sizeStyle = containerSizeStyles[size];
+  const { label, disabled, preset, iconName, height } = props;
+  const sizeStyle = height ? { ...containerSizeStyles[size], height } : containerSizeStyles[size];
   const look = stylesByType[type][color];
   const gradient = type === 'primary' && color !== 'custom' && buttonGradients[color];
 
@@ -80,6 +84,7 @@ export function Button({ size = 'big', type = 'primary', color = 'purple', iconS
       testID={props.testID}
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-selected={props.isSelected}
       disabled={disabled}
       onPress={() => props.onPress?.()}
       style={[

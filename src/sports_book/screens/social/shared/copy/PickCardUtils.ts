@@ -1,0 +1,105 @@
+import { uniq } from 'es-toolkit/array';
+
+import { PickSelectionState, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
+import type { FriendProposal, PopularParlayLeg, PopularProposal } from '@/model/social/eventStats';
+import { SocialUtils } from '@/model/social/SocialUtils';
+import { type CardPick, isOwnPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
+import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
+import { SessionGuard } from '@/server/api/SessionGuard';
+import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { CoreCopyPickAction, CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import { AppStore } from '@/store/AppStore';
+import { AppUtils } from '@/store/AppUtils';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+
+import { cartItemsOf, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
+
+export type ProposalToCopy = PopularProposal | PopularParlayLeg | FriendProposal;
+
+const sportsBook = () => AppStore.staticGetState().sportsBook;
+const showError = AppUIShowModalDialogAction.dispatchShowErrorDialog;
+const showUnavailable = () => showError('Pick Unavailable', 'The pick you are trying to copy is no longer available.');
+
+/** Loads the proposals' events, markets and odds into the store. Resolves to whether the copy can go on. */
+async function syncFeed(proposal_fkeys: string[]) {
+  const session = new SessionGuard();
+  const result = await SportsBookBIF.blocking_sync_feed_for_proposals({ proposal_fkeys });
+  if (!session.isCurrent) return false;
+  if (result.is_error) {
+    showError(`Error [${result.exception?.error_code}]`, 'Sorry, you cannot copy this pick at the moment.');
+  }
+  return !result.is_error;
+}
+
+function isCopyPickAvailable({ type, state, selections }: CardPick, events: readonly Data__SB_SportEvent[]) {
+  return (
+    type !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS &&
+    state === PickSelectionState.CONST_501_PENDING &&
+    selections.every(({ is_conflict_in_play, conflict_fkey }) => {
+      const event = AppUtils.getEventByConflictKey(events, conflict_fkey);
+      // The leg's flag is as old as the reply that brought it; the event is current.
+      return !!event && !event.isLive && !is_conflict_in_play;
+    })
+  );
+}
+
+/** Replaces the ticket's legs with the pick's and switches to coins, whatever the pick's currency. */
+async function handleCopyPressImpl(pick: CardPick) {
+  MixPanelGeneral.trackActivityFeedCopyPress(isOwnPick(pick) ? pick.userId : pick.user_fkey);
+  const { selections } = pick;
+  const proposalFKeys = selections.map(({ proposal_fkey }) => proposal_fkey);
+  if (!(await syncFeed(proposalFKeys))) return;
+
+  const legs = legsOf(selections, sportsBook());
+  const missingIds = uniq(selections.filter((_, position) => !legs[position]).map(({ id }) => id));
+  if (missingIds.length > 0) {
+    return showError('Error', missingIds.map((id) => `- Cannot copy selection №${id}, event is missing\n`).join(''));
+  }
+  const items = cartItemsOf(legs);
+  if (!items) return showUnavailable();
+
+  CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__333__QUARN_COINS);
+  const pickFKey = SocialUtils.toValidPickFkey(pickKeyOf(pick));
+  CoreCopyPickAction.dispatchCopyPick({ items, sourcePick: { pickFKey, proposalFKeys } });
+}
+
+const sourceOf = (proposal: ProposalToCopy): LegSource => ({
+  proposal_fkey: proposal.proposal_fkey,
+  conflict_fkey: proposal.event_fkey,
+  market_fkey: proposal.market_fkey,
+  group_fkey: proposal.group_fkey,
+  market_proposal_type: proposal.proposal_type,
+  t_141_selection_name: proposal.selection_name,
+  t_131_market_name: proposal.market_name,
+  t_121_event_info: 'event_info' in proposal ? proposal.event_info : undefined,
+});
+
+/** Copies from the data in the store. Returns false, with the ticket unchanged, if that is not enough. */
+function tryCopy(sources: readonly LegSource[], { isSynced }: { isSynced: boolean }) {
+  const state = sportsBook();
+  const items = cartItemsOf(legsOf(sources, state).map((leg) => leg && replaceIfUnavailable(leg, state)));
+  if (!items) return false;
+
+  const [first, second] = Object.values(items);
+  if (second) {
+    CoreCopyPickAction.dispatchCopyPick({ items, sourcePick: null });
+  } else if (first) {
+    if (!isSynced && !ProposalUtils.offerFor(first, state)) return false;
+    CoreUpdateCartItemAction.dispatchToggleCartItem(first);
+  }
+  return true;
+}
+
+/** Several proposals replace the ticket's legs; a single one is toggled, like an odds cell. The currency stays. */
+async function copyProposals(proposals: readonly ProposalToCopy[]) {
+  const sources = proposals.map(sourceOf);
+  if (tryCopy(sources, { isSynced: false })) return;
+  if (!(await syncFeed(sources.map(({ proposal_fkey }) => proposal_fkey)))) return;
+  if (!tryCopy(sources, { isSynced: true })) showUnavailable();
+}
+
+/** Copies other players' choices into the ticket. A copy puts every leg into the ticket or changes nothing. */
+export const PickCardUtils = { isCopyPickAvailable, handleCopyPressImpl, copyProposals } as const;

@@ -1,0 +1,45 @@
+import { AppUtils } from '@/store/AppUtils';
+import type { CartItems } from '@/store/records/ShoppingCart';
+import { Data__SB_ShoppingCartProposalItem as Leg } from '@/store/records/ShoppingCartProposalItem';
+import type { MainProposal } from '@/store/records/SuperMarket';
+import type { SportsBookState } from '@/store/reducers/SportsBookState';
+import { PickUtils } from '@/store/rules/PickUtils';
+import { ProposalUtils } from '@/store/rules/ProposalUtils';
+
+/** What the copied pick or proposal says about one leg. The ticket shows this if the store lacks the proposal. */
+export interface LegSource extends Partial<MainProposal> {
+  readonly proposal_fkey: string;
+  readonly conflict_fkey: string;
+}
+
+/** One ticket leg for each source, in order; null where the store lacks the event. */
+export function legsOf(sources: readonly LegSource[], { events, proposals, bet_supermarket }: SportsBookState) {
+  const shelves = bet_supermarket.shelves_by_conflict_fkey;
+
+  return sources.map((source, position) => {
+    const { proposal_fkey } = source;
+    // By prefix, because an event's key changes when its game starts.
+    const event = AppUtils.getEventByConflictKeyPrefix(events, source.conflict_fkey);
+    if (!event) return null;
+    const offered = ProposalUtils.getBetProposalByProposalFkey(proposal_fkey, event.conflict_fkey, proposals, shelves);
+    if (offered) return new Leg(event, offered);
+
+    // The radio group is unknown, so the proposal's key stands in. Legs that came without one share a placeholder.
+    const isRepeated = sources.findIndex((other) => other.proposal_fkey === proposal_fkey) < position;
+    const global_radio_set_check__fkey = isRepeated ? `${proposal_fkey}_${position}` : proposal_fkey;
+    return new Leg(event, ProposalUtils.makePartiallyValidProposal({ ...source, global_radio_set_check__fkey }));
+  });
+}
+
+/** The leg itself, unless it cannot be played and its market offers the same side on another line. */
+export function replaceIfUnavailable(leg: Leg, state: SportsBookState) {
+  if (ProposalUtils.offerFor(leg, state)) return leg;
+  const shelves = state.bet_supermarket.shelves_by_conflict_fkey;
+  return PickUtils.getCartItemForReplacement(shelves, state.proposals, leg, leg.event) ?? leg;
+}
+
+/** Null unless the ticket can hold all the legs: none may be missing, and no two may exclude each other. */
+export function cartItemsOf(legs: readonly (Leg | null)[]): CartItems | null {
+  const items = Object.fromEntries(legs.flatMap((leg) => (leg ? [[leg.group_id, leg] as const] : [])));
+  return Object.keys(items).length === legs.length ? items : null;
+}

@@ -1,0 +1,29 @@
+import type { EmojiMapping } from '@/model/social/feed';
+import { SocialUtils } from '@/model/social/SocialUtils';
+import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
+import { SocialSetReactionAction } from '@/store/actions/social';
+
+import { addReactionLocally, otherUsersReactionsInPick, userReactionInPick } from './emojiMappings';
+
+export interface ReactionTarget {
+  readonly pickKey: string;
+  /** When the pick was placed. The server needs it to find the pick. */
+  readonly timestamp: number;
+  readonly currentEmojiMapping: EmojiMapping | null;
+}
+
+/**
+ * Makes `emoji` the user's reaction, or takes it back if it already is. The store changes at once and is not rolled
+ * back: after a failed request, the next page that contains the pick corrects it.
+ */
+export function reactToPick(emoji: string, { pickKey, timestamp, currentEmojiMapping }: ReactionTarget) {
+  if (!timestamp) return;
+  const chosen = emoji === userReactionInPick(currentEmojiMapping) ? undefined : emoji;
+  const others = otherUsersReactionsInPick(currentEmojiMapping);
+  SocialSetReactionAction.dispatchSetReaction({
+    pickFKey: pickKey,
+    mapping: chosen ? addReactionLocally(chosen, others) : others,
+  });
+  const pick = SocialUtils.isValidPickId(pickKey) ? { pick_id: pickKey } : { pick_fkey: pickKey };
+  void SocialFeedAPI.safeBackgroundReactToPick(pick, timestamp, chosen);
+}
