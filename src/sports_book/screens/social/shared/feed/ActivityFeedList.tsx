@@ -4,12 +4,9 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { PickType } from '@/common/codes/AppEnumerations';
+import { type CardPick, cardTypeOf, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
 
 import { ActivityFeedRefreshControl } from './ActivityFeedRefreshControl';
-
-/** A feed pick, or one of the user's own. */
-type ListedPick = { readonly type: PickType } & ({ readonly pick_fkey: string } | { readonly id: number });
 
 type ListProps<Item> = FlashListProps<Item> & { readonly ref?: Ref<FlashListRef<Item> | null> };
 
@@ -36,12 +33,8 @@ const UNANCHORED = { disabled: true };
 // The cast restores the item type, which `createAnimatedComponent` erases.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
 
-const keyOf = (pick: ListedPick) => ('pick_fkey' in pick ? pick.pick_fkey : String(pick.id));
-/** A card is recycled for a pick of the same type, whose rows it already has. */
-const typeOf = (pick: ListedPick) => pick.type;
-
 /** The list of pick cards. */
-export function ActivityFeedList<Item extends ListedPick>({
+export function ActivityFeedList<Item extends CardPick>({
   handleFeedRefresh,
   isRefreshing = false,
   refreshControlTopOffset,
@@ -65,8 +58,8 @@ export function ActivityFeedList<Item extends ListedPick>({
   return (
     <View style={[styles.container, containerStyle]}>
       <List
-        keyExtractor={keyOf}
-        getItemType={typeOf}
+        keyExtractor={pickKeyOf}
+        getItemType={cardTypeOf}
         drawDistance={DRAW_DISTANCE}
         maintainVisibleContentPosition={UNANCHORED}
         {...listProps}
@@ -79,10 +72,10 @@ export function ActivityFeedList<Item extends ListedPick>({
   );
 }
 
-function RawItems<Item extends ListedPick>({ data, renderItem, ListEmptyComponent: Empty }: ListProps<Item>) {
+function RawItems<Item extends CardPick>({ data, renderItem, ListEmptyComponent: Empty }: ListProps<Item>) {
   if (!data?.length) return Empty && (isValidElement(Empty) ? Empty : <Empty />);
   return data.map((item, index) => (
-    <Fragment key={keyOf(item)}>{renderItem?.({ item, index, target: 'Cell' })}</Fragment>
+    <Fragment key={pickKeyOf(item)}>{renderItem?.({ item, index, target: 'Cell' })}</Fragment>
   ));
 }
 
