@@ -19,6 +19,8 @@ export const RefusalCode = {
   wrongCode: 30061,
   phoneTaken: 30062,
   unknownBonusCode: 30063,
+  tooSoon: 30064,
+  badDetails: 30065,
   oddsChanged: 30201,
   selectionUnavailable: 30202,
   outsideLimits: 30203,

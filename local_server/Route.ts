@@ -33,6 +33,15 @@ export const json = (body: unknown, status = 200): Reply => ({
 
 export const text = (body: string, status = 200): Reply => ({ status, type: 'text/plain; charset=utf-8', body });
 
+export const html = (content: string, status = 200): Reply => ({
+  status,
+  type: 'text/html; charset=utf-8',
+  body: `<!doctype html>
+<html lang="en">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+${content}`,
+});
+
 /** Returns the decoded named segments of a "METHOD /path", or null if it does not match the pattern. */
 export function match(pattern: string, line: string): Record<string, string> | null {
   const [names, values] = [pattern.split('/'), line.split('/')];

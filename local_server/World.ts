@@ -3,6 +3,8 @@ import type { WireConfig, WirePermissions } from '@test/fixtures/config';
 
 import { changeAccount } from './accounts/Account';
 import { Accounts } from './accounts/Accounts';
+import { IdentityChecks } from './accounts/IdentityChecks';
+import { Mailbox } from './accounts/Mailbox';
 import { PageSessions } from './accounts/PageSessions';
 import { PhoneCodes } from './accounts/PhoneCodes';
 import { Tokens } from './accounts/Tokens';
@@ -26,7 +28,7 @@ export interface Settings {
   /** How many games are on offer at any time, not counting a few boosted offers and futures. */
   readonly events?: number;
   readonly clock?: 'running' | 'manual';
-  /** Receives messages for the developer: SMS codes and handler errors. */
+  /** Receives messages for the developer: SMS codes, e-mails and handler errors. */
   readonly log?: (line: string) => void;
   /** The folder of the built web app. */
   readonly webFolder?: string;
@@ -53,6 +55,8 @@ export class World {
   readonly feed: LiveFeed;
   readonly accounts: Accounts;
   readonly codes: PhoneCodes;
+  readonly mailbox = new Mailbox(this);
+  readonly identityChecks: IdentityChecks;
   readonly tokens: Tokens;
   readonly book: Book;
   readonly chat: ChatServer;
@@ -70,6 +74,7 @@ export class World {
     this.feed = new LiveFeed(this);
     this.accounts = new Accounts(this.clock);
     this.codes = new PhoneCodes(this.clock, log);
+    this.identityChecks = new IdentityChecks(this.clock);
     this.tokens = new Tokens(this.clock);
     this.book = new Book(this);
     this.chat = new ChatServer(this.clock);

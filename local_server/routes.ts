@@ -1,6 +1,9 @@
 import { chatRoutes } from './chat/ChatServer';
+import { controlRoutes } from './control/controlPage';
 import { fileRoutes } from './fileRoutes';
 import { coreRoutes } from './protocols/core';
+import { emailRoutes } from './protocols/email';
+import { identityVendorRoutes } from './protocols/identityVendor';
 import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
 import { promotionRoutes } from './protocols/promotions';
@@ -17,6 +20,9 @@ export const routes: readonly Route[] = [
   ...oauthRoutes,
   ...termsRoutes,
   ...textRoutes,
+  ...emailRoutes,
+  ...identityVendorRoutes,
+  ...controlRoutes,
   ...promotionRoutes,
   ...locationRoutes,
   ...socialRoutes,

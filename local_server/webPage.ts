@@ -1,4 +1,4 @@
-import type { Reply } from './Route';
+import { html } from './Route';
 
 const style = `
   body { margin: 0; min-height: 100vh; box-sizing: border-box; padding: 15px 15px 49px; display: flex;
@@ -7,7 +7,8 @@ const style = `
   h1 { font-size: 20px }
   h2 { font-size: 15px }
   p { color: #b9c2d6 }
-  form { margin-top: auto }
+  form { margin-top: auto; display: grid; gap: 12px }
+  input { height: 48px; padding: 0 10px; border: 0; border-radius: 10px; font: inherit }
   button { width: 100%; height: 50px; border: 0; border-radius: 10px; color: #fff; font: bold 14px system-ui, sans-serif;
     background: linear-gradient(#1f35ff, #7e00ff); box-shadow: 0 2px #8688ff }`;
 
@@ -18,15 +19,14 @@ const reportUrl = `
   addEventListener('load', report);`;
 
 /** A page for the app's web view. */
-export const webPage = (title: string, content: string, status = 200): Reply => ({
-  status,
-  type: 'text/html; charset=utf-8',
-  body: `<!doctype html>
-<html lang="en">
-<meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${title}</title>
+export const webPage = (title: string, content: string, status = 200) =>
+  html(
+    `<title>${title}</title>
 <style>${style}</style>
 <h1>${title}</h1>
 ${content}
 <script>${reportUrl}</script>`,
-});
+    status,
+  );
+
+export const expiredPage = () => webPage('This page has expired', '<p>Please start again in the app.</p>', 404);

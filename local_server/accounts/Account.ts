@@ -1,5 +1,10 @@
-import { IdentityVerificationStatus } from '@/common/codes/AppEnumerations';
+import { mapValues, omit } from 'es-toolkit/object';
+
+import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
+import { wirePersonalInfo } from '@test/fixtures/profile';
 import type { WireTransaction } from '@test/fixtures/wallet';
+
+export const sampleDetails = omit(wirePersonalInfo(), ['first_name', 'last_name']);
 
 export interface Account {
   readonly id: number;
@@ -9,11 +14,17 @@ export interface Account {
   /** "+1" and ten digits, or empty. */
   phone: string;
   email: string;
+  isEmailVerified: boolean;
+  /** When another verification link may be sent, in milliseconds; 0 until one has been sent. */
+  nextEmailClaim: number;
   password: string;
   /** The provider's name and its token, for a Google or Apple account. */
   socialLogin: string;
   firstName: string;
   lastName: string;
+  /** The personal details, apart from the name. */
+  details: typeof sampleDetails;
+  detailsStatus: UserAccountDetailsStatus;
   /** This flag and the next two are the steps that a user must complete before entering the app. */
   isCompleted: boolean;
   isPhoneVerified: boolean;
@@ -39,10 +50,14 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   username: '',
   phone: '',
   email: '',
+  isEmailVerified: false,
+  nextEmailClaim: 0,
   password: '',
   socialLogin: '',
   firstName: '',
   lastName: '',
+  details: mapValues(sampleDetails, () => ''),
+  detailsStatus: UserAccountDetailsStatus.CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI,
   isCompleted: false,
   isPhoneVerified: false,
   hasAcceptedTerms: false,
@@ -56,6 +71,15 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   transactions: [],
   ...known,
 });
+
+export const isVerified = ({ identity }: Account) =>
+  identity === IdentityVerificationStatus.CONST_7001_LEVEL_1 ||
+  identity === IdentityVerificationStatus.CONST_7002_LEVEL_2;
+
+export function emailStateOf({ isEmailVerified, nextEmailClaim }: Account) {
+  if (isEmailVerified) return 'verified';
+  return nextEmailClaim ? 'claimed' : 'unverified';
+}
 
 export const bonusCodeOf = ({ id }: Account) => `QUARN${id}`;
 

@@ -58,13 +58,20 @@ export class Accounts {
 
   /** Refuses a username or e-mail address that is already taken, and an unknown referrer code. */
   checkRegistration({ username, email = '', bonus_code = '' }: Registration, asker?: Account) {
-    const isTaken = (owner: Account | undefined) => owner && owner !== asker;
     const isPlayer = usernames.some((name) => name.toLowerCase() === username.toLowerCase());
-    if (isPlayer || isTaken(this.find('username', username)))
+    if (isPlayer || this.isTaken('username', username, asker))
       throw new Refusal(RefusalCode.usernameTaken, 'This username is taken.');
-    if (isTaken(this.find('email', email))) throw new Refusal(RefusalCode.emailTaken, 'This e-mail address is taken.');
+    this.checkEmail(email, asker);
     if (bonus_code && !this.all.some((account) => bonusCodeOf(account) === bonus_code.toUpperCase()))
       throw new Refusal(RefusalCode.unknownBonusCode, 'Nobody has this referrer code.');
+  }
+
+  checkEmail(email: string, asker?: Account) {
+    if (this.isTaken('email', email, asker)) throw new Refusal(RefusalCode.emailTaken, 'This e-mail address is taken.');
+  }
+
+  private isTaken(field: 'email' | 'username', value: string, asker?: Account) {
+    return (this.find(field, value) ?? asker) !== asker;
   }
 
   /** Adds a transaction to the history. The caller updates the balances. */

@@ -1,6 +1,6 @@
-import { IdentityVerificationStatus } from '@/common/codes/AppEnumerations';
+import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
 
-import type { Account } from './Account';
+import { type Account, sampleDetails } from './Account';
 
 /** The phone numbers to sign in with. Any other number is treated as a new user too. */
 export const phones = {
@@ -10,7 +10,14 @@ export const phones = {
   needsProfile: '212 555 0103',
   needsPhone: '212 555 0105',
   needsTerms: '212 555 0106',
+  needsDetailsForm: '212 555 0107',
+  needsVendorPage: '212 555 0108',
 } as const;
+
+export const PASSWORD = 'Example-123';
+
+/** Users above the configuration's threshold must give their personal details before their first pick. */
+const LATE_ID = 1_000_001;
 
 interface Person {
   readonly phone: string;
@@ -21,7 +28,8 @@ interface Person {
 const member = (username: string): Partial<Account> => ({
   username,
   email: `${username}@example.com`,
-  password: 'Example-123',
+  isEmailVerified: true,
+  password: PASSWORD,
   isCompleted: true,
   isPhoneVerified: true,
   hasAcceptedTerms: true,
@@ -41,6 +49,8 @@ export const people: readonly Person[] = [
       ...member('casey_cash'),
       firstName: 'Casey',
       lastName: 'Morgan',
+      details: sampleDetails,
+      detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
       identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
       coins: 250_000,
       playableCash: 12_500,
@@ -62,5 +72,21 @@ export const people: readonly Person[] = [
     phone: phones.needsTerms,
     description: 'must accept the terms',
     account: { ...member('terry_terms'), hasAcceptedTerms: false, needsSecondFactor: true },
+  },
+  {
+    phone: phones.needsDetailsForm,
+    description: 'must fill in the personal-details form; e-mail unverified',
+    account: { ...member('dana_details'), id: LATE_ID, isEmailVerified: false },
+  },
+  {
+    phone: phones.needsVendorPage,
+    description: 'must give personal details to the identity vendor; no e-mail',
+    account: {
+      ...member('val_vendor'),
+      id: LATE_ID + 1,
+      email: '',
+      isEmailVerified: false,
+      detailsStatus: UserAccountDetailsStatus.CONST_30123_ACCOUNT_DETAILS_NOT_COMPLETED_USE_PERSONA_VERIFICATION_MODE_3,
+    },
   },
 ];

@@ -1,17 +1,13 @@
-import { mapValues } from 'es-toolkit/object';
-
 import {
   GiftCardsStatus,
-  IdentityVerificationStatus,
   OwnershipAttributeCode,
   PickSelectionState,
   UIConstants,
-  UserAccountDetailsStatus,
 } from '@/common/codes/AppEnumerations';
 import type { WireTempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
-import { type WireDeltaProfile, wirePersonalInfo, type WireProfile, wireProfile } from '@test/fixtures/profile';
+import { type WireDeltaProfile, type WireProfile, wireProfile } from '@test/fixtures/profile';
 
-import { type Account, bonusCodeOf } from './Account';
+import { type Account, bonusCodeOf, emailStateOf, isVerified } from './Account';
 import { SECOND } from '../Clock';
 import { CASH_CAP } from '../picks/limits';
 import { arenasOf } from '../social/arenas';
@@ -20,26 +16,23 @@ import type { World } from '../World';
 
 const AttributeState = { unverified: -1, claimed: 0, verified: 1 } as const;
 
-const isVerified = ({ identity }: Account) =>
-  identity === IdentityVerificationStatus.CONST_7001_LEVEL_1 ||
-  identity === IdentityVerificationStatus.CONST_7002_LEVEL_2;
-
 const dollars = new Intl.NumberFormat('en-US', { minimumFractionDigits: 2 });
 
-function attributesOf({ phone, claimedPhone, isPhoneVerified, email }: Account, { codes }: World) {
-  const stateOf = (isKnown: unknown) => (isKnown ? AttributeState.verified : AttributeState.unverified);
+function attributesOf(account: Account, { codes }: World) {
+  const { phone, claimedPhone, isPhoneVerified } = account;
+  const phoneState = isPhoneVerified ? 'verified' : 'unverified';
   return [
     {
       code: OwnershipAttributeCode.CONST_9121_PRIMARY_PHONE_NUMBER,
       value: claimedPhone || (isPhoneVerified ? phone : ''),
-      state: claimedPhone ? AttributeState.claimed : stateOf(isPhoneVerified),
+      state: AttributeState[claimedPhone ? 'claimed' : phoneState],
       min_claim_stamp_seconds_utc: Math.ceil(codes.endOf(claimedPhone) / SECOND),
     },
     {
       code: OwnershipAttributeCode.CONST_9122_PRIMARY_EMAIL,
-      value: email,
-      state: stateOf(email),
-      min_claim_stamp_seconds_utc: 0,
+      value: account.email,
+      state: AttributeState[emailStateOf(account)],
+      min_claim_stamp_seconds_utc: Math.ceil(account.nextEmailClaim / SECOND),
     },
   ];
 }
@@ -57,7 +50,6 @@ export function profileOf(account: Account, world: World): WireProfile {
   const picks = world.book.picksOf(account);
   const open = picks.filter(({ state }) => state === PickSelectionState.CONST_501_PENDING);
   const openInCash = open.filter(({ currency }) => currency === UIConstants.CONST__331__CASH);
-  const details = isVerified(account) ? wirePersonalInfo() : mapValues(wirePersonalInfo(), () => '');
   return wireProfile({
     obj_version: account.version,
     user_id: account.id,
@@ -78,11 +70,9 @@ export function profileOf(account: Account, world: World): WireProfile {
     s_1_total_picks: picks.length,
     attributes: attributesOf(account, world),
     ...(isVerified(account) && surveyOf(world)),
-    personal_info: { ...details, first_name: account.firstName, last_name: account.lastName },
+    personal_info: { ...account.details, first_name: account.firstName, last_name: account.lastName },
     identity_verification_status: account.identity,
-    account_details_status: isVerified(account)
-      ? UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY
-      : UserAccountDetailsStatus.CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI,
+    account_details_status: account.detailsStatus,
   });
 }
 

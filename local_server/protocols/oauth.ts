@@ -65,7 +65,9 @@ const grants: Readonly<Record<string, Grant>> = {
       provider_familyName: lastName = '',
     } = person;
     const known = accounts.find('socialLogin', socialLogin) ?? accounts.find('email', email);
-    return json(tokens.issue(known ?? accounts.create({ socialLogin, email, firstName, lastName })));
+    return json(
+      tokens.issue(known ?? accounts.create({ socialLogin, email, isEmailVerified: !!email, firstName, lastName })),
+    );
   },
 };
 

@@ -1,6 +1,7 @@
 import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
+import { verificationOperations } from './verificationOperations';
 import { type Account, changeAccount } from '../accounts/Account';
 import type { Registration } from '../accounts/Accounts';
 import { normalPhone } from '../accounts/PhoneCodes';
@@ -45,6 +46,8 @@ export const checkOperations = {
 };
 
 export const privateOperations = {
+  ...verificationOperations,
+
   21(
     { place_pick_request_data: cart }: { place_pick_request_data: DataReq__SB_PlacePickRequest },
     { world, account, data }: SignedCall,

@@ -1,7 +1,7 @@
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
 import { checkOperations, type OperationCall, privateOperations, publicOperations } from './operations';
-import { BUILD, forMembers, operationErrorOf, unauthorized } from './statusReplies';
+import { forMembers, okStatus, operationErrorOf, unauthorized } from './statusReplies';
 import type { Account } from '../accounts/Account';
 import { deltaProfileOf, profileOf, tempAccountOf } from '../accounts/profile';
 import { orRefusal, Refusal, RefusalCode } from '../Refusal';
@@ -48,10 +48,7 @@ function answer<Caller extends { readonly account?: Account }>(
     if (caller.account) Object.assign(data, dataSets[name]?.(caller.account, world));
   }
   return json({
-    status: 0,
-    status_text: 'OK',
-    server_timestamp: world.clock.now,
-    build_version: BUILD,
+    ...okStatus(world),
     response: {
       header: { api_version: 1 },
       message_name: 'SPORTS_BOOK_RESPONSE',

@@ -7,6 +7,14 @@ export const BUILD = 1;
 /** The app adds this to the result code of an operation. */
 const OPERATION_ERROR_BASE = 30_000;
 
+/** The status fields of a successful plain HTTP reply. */
+export const okStatus = ({ clock }: World) => ({
+  status: 0,
+  status_text: 'OK',
+  server_timestamp: clock.now,
+  build_version: BUILD,
+});
+
 /** The only reply that makes the app refresh its tokens. */
 export const unauthorized = () =>
   json(

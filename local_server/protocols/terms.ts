@@ -1,6 +1,6 @@
 import { changeAccount } from '../accounts/Account';
 import type { Route } from '../Route';
-import { webPage } from '../webPage';
+import { expiredPage, webPage } from '../webPage';
 
 const sections = {
   'Who may play': 'You are 18 or older, and you play from a state in which Quarn is offered.',
@@ -14,14 +14,12 @@ const terms = Object.entries(sections)
   .map(([heading, text]) => `<section><h2>${heading}</h2><p>${text}</p></section>`)
   .join('\n');
 
-const unknownSession = () => webPage('This page has expired', '<p>Please sign in again.</p>', 404);
-
 /** The page for accepting the terms of use. The app waits for "u/tou_session_done" in the URL. */
 export const termsRoutes: readonly Route[] = [
   [
     'GET /u/tou_session/:key',
     ({ path: { key } }, { pageSessions }) => {
-      if (!pageSessions.ownerOf(key)) return unknownSession();
+      if (!pageSessions.ownerOf(key)) return expiredPage();
       const form = `<form method="post" action="/u/tou_session_done/${key}"><button>I Accept</button></form>`;
       return webPage('Before you play', terms + form);
     },
@@ -30,7 +28,7 @@ export const termsRoutes: readonly Route[] = [
     'POST /u/tou_session_done/:key',
     ({ path: { key } }, { pageSessions }) => {
       const account = pageSessions.ownerOf(key);
-      if (!account) return unknownSession();
+      if (!account) return expiredPage();
       changeAccount(account, { hasAcceptedTerms: true });
       return webPage('Thank you', '<p>You have accepted the terms.</p>');
     },
