@@ -62,6 +62,31 @@ test.each([
   expect(sportsBook().profile.username === 'new_name').toBe(isTaken);
 });
 
+describe.each<[string, (profile: ReturnType<typeof wireProfile> | undefined, category: number) => void]>([
+  [
+    'a message',
+    (profile, category) => receive({ sb_user_profile: profile, sb_delta_user_profile: deltaAllowing(category) }),
+  ],
+  [
+    'an operation',
+    (profile, category) => {
+      const reply = wireSportsBookReply({ profile, x_delta_profile: deltaAllowing(category) });
+      CoreStateAction.dispatchUpdateCoreState(SportsBookResponse.decode(reply, 'reply'));
+    },
+  ],
+])('the permissions in the reply to %s', (_, reply) => {
+  test.each([
+    ['an earlier profile are dropped', { obj_version: 4 }, 5],
+    ['the same profile apply', { obj_version: 5 }, 9],
+    ['an earlier profile of another user apply', { obj_version: 1, user_id: 43 }, 9],
+    ['no profile apply', undefined, 9],
+  ])('with %s', (_, changes, expected) => {
+    reply(wireProfile({ obj_version: 5 }), 5);
+    reply(changes && wireProfile(changes), 9);
+    expect([...sportsBook().pdata.conflict_pcats]).toEqual([expected]);
+  });
+});
+
 test('a delta that omits a kind of notification keeps its last value', () => {
   receive({
     sb_delta_user_profile: wireDeltaProfile({

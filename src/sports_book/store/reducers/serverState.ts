@@ -35,8 +35,12 @@ function mergeProfile(state: State, profile: Data__SB_UserProfile | null) {
   return isNewer ? { ...state, profile } : state;
 }
 
-function mergeDeltaProfile(state: State, delta: Data__SB_XDeltaProfile | null) {
-  if (!delta) return state;
+const isOutdated = (profile: Data__SB_UserProfile | null, stored: Data__SB_UserProfile) =>
+  profile?.user_id === stored.user_id && profile.obj_version < stored.obj_version;
+
+/** A delta has no version of its own, so `profile`, from the same reply, tells whether it arrived late. */
+function mergeDeltaProfile(state: State, delta: Data__SB_XDeltaProfile | null, profile: Data__SB_UserProfile | null) {
+  if (!delta || isOutdated(profile, state.profile)) return state;
   const { user_pdata, ...lastSeen } = delta;
   // A kind of notification with no update arrives as null, or as an id that is not positive.
   const updated = pickBy(lastSeen, (value) => (typeof value === 'number' ? value > 0 : value !== null));
@@ -69,7 +73,7 @@ export function mergeFeedDiff(state: State, diff: FeedDiff) {
 export function mergeReply(state: State, reply: SportsBookResponse) {
   state = mergeConfig(state, reply.config);
   state = mergeProfile(state, reply.profile);
-  state = mergeDeltaProfile(state, reply.x_delta_profile);
+  state = mergeDeltaProfile(state, reply.x_delta_profile, reply.profile);
   state = mergePlayers(state, reply.players);
   state = mergeFeedDiff(state, reply);
   return patch(state, {
@@ -80,7 +84,7 @@ export function mergeReply(state: State, reply: SportsBookResponse) {
 }
 
 export function mergeSlots(state: State, slots: Data__QCM_ProtocolResponseSlots) {
-  state = mergeDeltaProfile(state, slots.deltaProfile);
+  state = mergeDeltaProfile(state, slots.deltaProfile, slots.profile);
   state = mergeProfile(state, slots.profile);
   state = mergeConfig(state, slots.config);
   state = mergePlayers(state, slots.players);
