@@ -97,6 +97,19 @@ describe('a withdrawal', () => {
     feed([withdrawn('Ax', 6)]);
     expect(['As1', 'As2'].map(odds)).toEqual([undefined, -110]);
   });
+
+  test.each([
+    ['the same revision restores only the deleted odds', 5, {}, [120, -110]],
+    ['so does a replace', 5, REPLACE, [120, -110]],
+    ['a late poll restores nothing', 4, {}, [undefined, -110]],
+  ])('of shared cells: %s', (_, revision, changes, expected) => {
+    const SHOWCASE = { subfeed_code: 3_000_001 };
+    const shared = { market_fkey: 'Ax', coeff: 120 };
+    feed([market('As', 5, shared, {})], SHOWCASE);
+    feed([withdrawn('Ax', 6)]);
+    feed([market('As', revision, shared, { coeff: 999 })], { ...SHOWCASE, ...changes });
+    expect(['As1', 'As2'].map(odds)).toEqual(expected);
+  });
 });
 
 test('a merge keeps the identity of unchanged objects and does not mutate the old state', () => {

@@ -69,6 +69,7 @@ function mergeShelf(shelf: Shelf, update: Update, proposals: ProposalsDraft): Sh
     if (isAvailableMarket(item)) {
       const taken = draft.offer(item);
       if (taken) proposals.take(item, shelf.conflict_fkey, taken);
+      else if (draft.hasRevisionOf(item)) proposals.restore(item);
     } else {
       draft.withdraw(item.market_fkey, item.revision_id);
       proposals.withdraw(item.market_fkey, item.revision_id);

@@ -53,6 +53,15 @@ export class ProposalsDraft {
     }
   }
 
+  /** For a market that was resent unchanged: restores the odds that a withdrawal of another market has deleted. */
+  restore(resent: Data__SB_BetMarket) {
+    for (const group of resent.groups) {
+      for (const full of group.proposals) {
+        if (!this.proposals.get(full.proposal_fkey)) this.put(ProposalUtils.toMainLocalProposal(full));
+      }
+    }
+  }
+
   withdraw(marketKey: string, revision: number) {
     const keys = this.keysByMarket.get(marketKey);
     if (!keys) return;

@@ -55,6 +55,11 @@ export class SubfeedDraft {
     return market;
   }
 
+  hasRevisionOf(item: Data__SB_BetMarket) {
+    const position = this.positionOf(item.market_fkey);
+    return position !== undefined && this.markets[position]?.revision_id === item.revision_id;
+  }
+
   withdraw(key: string, revision: number) {
     if (revision > ((this.ownWithdrawals ?? this.stored.withdrawals).get(key) ?? -Infinity)) {
       (this.ownWithdrawals ??= new Map(this.stored.withdrawals)).set(key, revision);
@@ -78,7 +83,9 @@ export class SubfeedDraft {
       markets = this.markets;
     }
     const withdrawals = this.ownWithdrawals ?? stored.withdrawals;
-    return markets === stored.markets && withdrawals === stored.withdrawals && max_revision_id === stored.max_revision_id
+    return markets === stored.markets &&
+      withdrawals === stored.withdrawals &&
+      max_revision_id === stored.max_revision_id
       ? stored
       : { ...stored, max_revision_id, markets, positions, withdrawals };
   }
