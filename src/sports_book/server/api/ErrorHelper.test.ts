@@ -1,6 +1,7 @@
 import { AxiosError } from 'axios';
 
 import { QuarnException } from '@/common/errors/QuarnException';
+import { Logger } from '@/common/Logger';
 import { buildValues } from '@test/buildValues';
 import { replaceNetwork } from '@test/replaceNetwork';
 
@@ -43,6 +44,8 @@ test.each([
   ['access_token_auth', 403, own(9), 1904, 'App version too old - please upgrade to the latest version available in the app store.'],
   ['access_token_auth', 400, own(2, { response: ['First', 'Second'] }), 21002, 'Server error message: First'],
   ['access_token_auth', 400, own(2, { detail: { a: ['One'], b: { c: 'Two' } } }), 23002, ' * One\n * Two'],
+  ['access_token_auth', 400, own(2, { detail: {} }), 23002, 'Server error message: Refused'],
+  ['access_token_auth', 400, own(2, { detail: [] }), 23002, 'Server error message: Refused'],
   ['account_login', 400, own(2, { detail: [packed] }), 30351, 'Taken'],
 ])('%s answered %i %j is %i', async (requestCode, status, body, error_code, error_message) => {
   replaceNetwork(async () => ({ status, body }));
@@ -66,4 +69,12 @@ test('errors that do not come from the HTTP client', () => {
   expect(ErrorHelper.apiErrorToQuarnException(own)).toBe(own);
   expect(own.debug_error_source).toBe('source');
   expect(ErrorHelper.apiErrorToQuarnException(new TypeError('x')).error_code).toBe(9003);
+});
+
+test('of many malformed replies, the first and then every hundredth is logged', () => {
+  const warn = jest.spyOn(Logger, 'warnHandledAny');
+  for (let reply = 0; reply < 230; reply++) ErrorHelper.logIfMalformedReply(new QuarnException(6001, `${reply}`));
+  expect(warn.mock.calls.map(([, error]) => error)).toMatchObject(
+    ['0', '100', '200'].map((error_message) => ({ error_message })),
+  );
 });

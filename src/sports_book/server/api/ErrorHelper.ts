@@ -3,7 +3,7 @@ import { type AxiosError, isAxiosError } from 'axios';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { OperationError } from '@/common/errors/OperationError';
 import { QuarnException } from '@/common/errors/QuarnException';
-import { Logger } from '@/common/Logger';
+import { throttledWarning } from '@/common/throttledWarning';
 
 import { REQUEST_CODE_HEADER } from './http/HttpClient';
 import { baseCodeOfGrant, findGrantRefusal } from './http/oauthFailures';
@@ -14,6 +14,9 @@ type Body = Readonly<Record<string, unknown>>;
 const STATUS_NOT_AUTHENTICATED = 3;
 const STATUS_PROFILE_NOT_COMPLETED = 5;
 const STATUS_APP_TOO_OLD = 9;
+
+/** One unknown value fails every poll that contains it. */
+const warnOfMalformedReply = throttledWarning('Malformed reply');
 
 const isObject = (value: unknown): value is Body => typeof value === 'object' && value !== null;
 
@@ -74,9 +77,10 @@ function fromStatusBody(httpStatus: number, { status: wireStatus, status_text, r
       'App version too old - please upgrade to the latest version available in the app store.',
     );
   }
+  const details = OperationError.joinTexts(flattenDetail(detail));
   return new QuarnException(
     (responseFirst ? 21000 : responseDetail ? 22000 : 23000) + status,
-    detail ? OperationError.joinTexts(flattenDetail(detail)) : `Server error message: ${text}`,
+    details || `Server error message: ${text}`,
   );
 }
 
@@ -132,7 +136,6 @@ export class ErrorHelper {
 
   /** A reply that fails validation means app and server disagree. In a background request it would go unnoticed. */
   static logIfMalformedReply(error: unknown) {
-    if (QuarnException.isOfCode(error, QuarnException.ERROR_6001__COMMON_VALIDATION_ERROR))
-      Logger.warnHandledAny('Malformed reply', error);
+    if (QuarnException.isOfCode(error, QuarnException.ERROR_6001__COMMON_VALIDATION_ERROR)) warnOfMalformedReply(error);
   }
 }

@@ -1,10 +1,10 @@
-import { Logger } from '@/common/Logger';
+import { throttledWarning } from '@/common/throttledWarning';
 import { decodeTorvelMessage } from '@/model/feed/torvelMessages';
 
 import { QuarnWebSocketStats } from './QuarnWebSocketStats';
 
-/** One malformed event can break a frame every second, and every log line is uploaded. */
-const FAILURES_PER_LOG_LINE = 100;
+/** One malformed event can break a frame every second. */
+const warnOfMalformedFrame = throttledWarning('TorvelUtils.decodeSerializedMessage');
 
 export const TorvelUtils = {
   /** Returns undefined if any field of the message is invalid. */
@@ -12,9 +12,8 @@ export const TorvelUtils = {
     try {
       return decodeTorvelMessage(JSON.parse(text), 'serialized_message_data');
     } catch (error) {
-      if (QuarnWebSocketStats.errorTUDecode++ % FAILURES_PER_LOG_LINE === 0) {
-        Logger.warnHandledAny('TorvelUtils.decodeSerializedMessage', error);
-      }
+      QuarnWebSocketStats.errorTUDecode++;
+      warnOfMalformedFrame(error);
       return undefined;
     }
   },
