@@ -51,6 +51,15 @@ export const coreReplies = {
 export const decodeCoreMessage = messageDecoderOf(coreReplies);
 
 type Replies = typeof coreReplies;
+
+/** The classes without fields. What such a reply has to say is in its slots, so the server may omit the message. */
+export const fieldlessCoreReplies: readonly (keyof Replies)[] = [
+  'QCM__Refresh_User_Profile__Response',
+  'QCM__Public_Feed_Sync__Response',
+  'QCM__Upload_Mobile_Log__Response',
+  'QCM__Obtain_Bundle__Response',
+];
+
 type RequestOf<Reply> = Reply extends `${infer Base}__Response` ? `${Base}__Request` : never;
 type ReplyOf<Request> = Request extends `${infer Base}__Request` ? `${Base}__Response` : never;
 

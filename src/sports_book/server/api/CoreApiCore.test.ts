@@ -107,6 +107,13 @@ test.each([
   });
 });
 
+test('slots without a message are a success only if the reply has no fields', async () => {
+  await connectApp();
+  replaceNetwork(async () => ({ status: 200, body: wireProtocolReply({ response: null }, { players: {} }) }));
+  await expect(PublicCoreApi.nonBlockingNoErrorModalInitPublicData()).resolves.toBeDefined();
+  expect((await PrivateCoreApi.safeBackgroundGetLastTransactions()).error?.errorCode).toBe(6001);
+});
+
 test.each([
   ['safeBlockingRefreshUserProfile', 40001, 2000, true],
   ['safeBlockingRefreshUserProfile', 30060, 2000, false],

@@ -19,7 +19,8 @@ const EXPIRY_MARGIN_MILLIS = 20_000;
 /** The SDK is large, so it is evaluated when a chat first starts, not when the app does. */
 const loadChatClient = (): typeof ChatClient => require('./ChatClient').ChatClient;
 
-async function fetchToken() {
+async function refreshToken() {
+  Logger.logMessage('Try to refresh PubNub token');
   const { token } = await SocialFeedAPI.backgroundGetChatToken();
   if (!token)
     throw new QuarnException(
@@ -27,12 +28,6 @@ async function fetchToken() {
       'Empty next access token',
       'PubNubManager._refreshToken',
     );
-  return token;
-}
-
-async function refreshToken() {
-  Logger.logMessage('Try to refresh PubNub token');
-  const token = await fetchToken();
   Logger.logMessage('Successfully refreshed PubNub token');
   return token;
 }
@@ -58,7 +53,8 @@ export class ChatConnection {
     const session = new SessionGuard();
     try {
       Logger.logMessage('Start PubNubManager.init()');
-      const token = await fetchToken();
+      // An empty token counts as expired, so the first call to the chat asks for another.
+      const { token } = await SocialFeedAPI.backgroundGetChatToken();
       if (!session.isCurrent || this.client) return;
       this.client = new (loadChatClient())(chatSettings(SocialUtils.toValidUserFkey(userId)), token, refreshToken);
       this.resumeHandle ??= AppStateManager.runOnAppActivation(() => this.client?.resume());

@@ -155,6 +155,17 @@ describe('the token', () => {
     expect(textsOf(await history())).toEqual(['sent']);
   });
 
+  test('that is empty at sign-in is replaced by the first call', async () => {
+    chat.resetChatClient();
+    jest
+      .spyOn(SocialFeedAPI, 'backgroundGetChatToken')
+      .mockResolvedValueOnce({ __object_class_name: 'QSM__Get_Chat_Token__Response', token: '' });
+    await chat.init(me.account.id);
+    expect([chat.isChatAvailable(7137), chat.isTokenExpired]).toEqual([true, true]);
+    await chat.sendMessage(CHANNEL, 'sent');
+    expect(textsOf(await history())).toEqual(['sent']);
+  });
+
   test('that is refused again ends the call after one retry', async () => {
     const operation = jest.fn((client: NonNullable<typeof chat.ChatSdkInstance>) => {
       server.chat.tokens.revoke(me.userKey);

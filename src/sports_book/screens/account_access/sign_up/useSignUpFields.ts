@@ -25,7 +25,7 @@ export function useUniqueField(field: keyof typeof validators, availability: Ava
 export function useSignUpFields(proposedUsername?: string) {
   const [availability] = useState(() => new Availability());
   useEffect(() => () => availability.askSoon.cancel(), [availability]);
-  const [referrer_hash] = useState(() => PersistentStorage.getLastReferrerHash() ?? undefined);
+  const [referrer_hash] = useState(() => PersistentStorage.getLastReferrerHash() || undefined);
 
   const username = useUniqueField('username', availability, proposedUsername);
   const [birthday, setBirthday, validateBirthday] = useValidatedInputState('', FormValidationUtils.validateDateOfBirth);

@@ -30,6 +30,8 @@ export interface ProtocolRequest<Name extends string, Meta> {
 export interface Protocol<Meta, Slots> {
   readonly errorSource: string;
   readonly decodeMessage: Decoder<Message>;
+  /** The reply classes for which slots without a message are a success. */
+  readonly fieldlessReplies?: readonly string[];
   readonly decodeSlots: Decoder<Slots>;
   /** The envelope's last field: the versions of the server data that the app already has. */
   knownVersions(): object;
@@ -55,7 +57,9 @@ export class ApiBase<Meta, Slots> {
         this.protocol.receive({ slots: x_slots, serverStamp: header.server_stamp_millis, isError: error !== null });
       }
       const expected = request.__object_class_name.replace(/Request$/, 'Response');
-      const response = result.response?.__object_class_name === expected ? (result.response as Reply) : null;
+      const isImplied = !error && x_slots !== null && this.protocol.fieldlessReplies?.includes(expected);
+      const message = result.response ?? (isImplied ? { __object_class_name: expected } : null);
+      const response = message?.__object_class_name === expected ? (message as Reply) : null;
       if (error) return { error, response };
       if (response === null) return refuse(`no [${expected}] in [protocol_response.result]`);
       return { error, response };

@@ -1,6 +1,6 @@
 import { ServerClock } from '@/common/time/ServerClock';
 import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
-import { decodeCoreMessage } from '@/model/protocol/replies';
+import { decodeCoreMessage, fieldlessCoreReplies } from '@/model/protocol/replies';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
@@ -36,6 +36,7 @@ const sendPrivate: PlainSend = (request) =>
 export const coreProtocol: Protocol<CoreMeta, ReturnType<typeof AdapterQCMProtocolResponseSlots.decode>> = {
   errorSource: 'error in server_v2/ApiBase',
   decodeMessage: decodeCoreMessage,
+  fieldlessReplies: fieldlessCoreReplies,
   decodeSlots: AdapterQCMProtocolResponseSlots.decode,
 
   knownVersions() {
