@@ -21,7 +21,18 @@ async function prebuild() {
 
 const bundle = (platform) => capture(['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`]);
 
+/** Builds a platform's release bundle as text instead of bytecode, and runs the walks of test/phone on it. */
+export async function walk(platform, ...titleFilter) {
+  const file = `dist/${platform}-script/index.js`;
+  const options = [`--platform=${platform}`, '--entry-file=index.ts', '--dev=false', '--minify=true'];
+  const outputs = [`--bundle-output=${file}`, `--sourcemap-output=${file}.map`];
+  const built = await capture(['expo', 'export:embed', ...options, ...outputs]);
+  return built.ok ? capture(['tsx', 'test/phone/main.ts', platform, file, ...titleFilter]) : built;
+}
+
 export const phoneChecks = {
+  'Android walks': () => walk('android'),
+  'iOS walks': () => walk('ios'),
   'Android bundle': () => bundle('android'),
   'iOS bundle': () => bundle('ios'),
   'native projects': prebuild,

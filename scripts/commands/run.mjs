@@ -1,8 +1,9 @@
 // The npm commands other than the tests. Each sets the checkout up first, so any of them works on a fresh clone.
 import { readdirSync } from 'node:fs';
 
+import { walk } from './phoneChecks.mjs';
 import { setUp } from './setUp.mjs';
-import { capture, launch, main, succeeds } from './shell.mjs';
+import { capture, CommandError, launch, main, succeeds } from './shell.mjs';
 import { AS_GALLERY, buildGallery, buildWeb } from './webBuild.mjs';
 
 const [name, ...args] = process.argv.slice(2);
@@ -37,6 +38,14 @@ const commands = {
     const { ok } = await capture(['adb', 'reverse', SERVER_PORT, SERVER_PORT]);
     if (!ok) console.log(`To reach the local server, the phone needs: adb reverse ${SERVER_PORT} ${SERVER_PORT}`);
     return withServer(['run:android']);
+  },
+  async walk() {
+    if (!['android', 'ios'].includes(args[0])) {
+      throw new CommandError("Usage: npm run walk -- android|ios [part of a walk's title]");
+    }
+    const { ok, output } = await walk(...args);
+    console.log(output.trimEnd());
+    return ok;
   },
   /** Runs the benchmarks one at a time, so they do not skew each other. Names after `--` select some. */
   async bench() {

@@ -1,4 +1,4 @@
-// npm test: every check, in parallel. With --phones, also the bundles and native projects of both phones.
+// npm test: every check, in parallel. With --phones, also the walks, bundles and native projects of both phones.
 // npm run check (--quick): only the fast checks, cached, and only the unit tests that uncommitted changes affect.
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 

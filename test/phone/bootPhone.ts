@@ -1,0 +1,197 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
+import type { Bundle } from './Bundle';
+import { Engine, withNoOps, type Untyped } from './Engine';
+import { expoModules, nitroModules, type Platform, reactNativeModules } from './nativeModules';
+import { networkModules } from './networkModules';
+import { UiThread } from './UiThread';
+import { View, Views } from './Views';
+import type { LocalServer } from '../../local_server/LocalServer';
+import { buildValues } from '../buildValues';
+
+export interface Installation {
+  readonly platform: Platform;
+  readonly bundle: Bundle;
+  /** The contents of the key-value store. */
+  readonly stored?: Record<string, string | boolean>;
+  /** The contents of the protected store. */
+  readonly secrets?: Record<string, string>;
+  /** Build values that replace those of .env.example. */
+  readonly values?: Record<string, string>;
+}
+
+const TIMEOUT_MILLIS = 20_000;
+const IDLE_MILLIS = 150;
+const WARNING_LEVEL = 2;
+
+/** Wraps Metro's `__d`, which defines a module. The returned list grows as modules are evaluated. */
+function trackEvaluatedModules({ global }: Engine) {
+  const evaluated: { id: number; bytes: number; module: Untyped }[] = [];
+  let metroDefine: Untyped;
+  function define(factory: Untyped, id: number, dependencies: unknown) {
+    const tracked = (...args: Untyped[]) => {
+      evaluated.push({ id, bytes: String(factory).length, module: args[4] });
+      factory(...args);
+    };
+    metroDefine(tracked, id, dependencies);
+  }
+  Object.defineProperty(global, '__d', { get: () => define, set: (value) => (metroDefine = value) });
+  return evaluated;
+}
+
+/** Starts a platform's release bundle. Only native code is faked. */
+export async function bootPhone(server: LocalServer, installation: Installation) {
+  const { platform, bundle, stored = {}, secrets = {}, values } = installation;
+  const failures: string[] = [];
+  const report = (error: Untyped) => void failures.push(error?.stack ?? String(error));
+  process.on('unhandledRejection', report).on('uncaughtException', report);
+
+  const app = new Engine(report);
+  const views = new Views(app, (await import('yoga-layout')).default, report);
+  const ui = new UiThread(app, views, report);
+  const protectedStore = new Map(Object.entries(secrets));
+  const gestures = new Map<number, number>();
+  const callable: Record<string, () => Untyped> = {};
+  const emit = (event: string, data: unknown = {}) =>
+    app.task(() => callable.RCTDeviceEventEmitter!().emit(event, app.copy(data)));
+  const modules: Untyped = {
+    ...reactNativeModules(platform),
+    ...networkModules(server, emit),
+    ...ui.nativeModules,
+    RNGestureHandlerModule: withNoOps({
+      attachGestureHandler: (handlerTag: number, viewTag: number) => gestures.set(handlerTag, viewTag),
+      dropGestureHandler: (handlerTag: number) => gestures.delete(handlerTag),
+    }),
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => report('The back button has left the app') },
+    NativeDOMCxx: views.domModule,
+    ExceptionsManager: withNoOps({
+      reportException: ({ message, extraData }: Untyped) => report(`${message}\n${extraData?.rawStack}`),
+    }),
+  };
+  const timer =
+    (start: Untyped) =>
+    (work: Untyped, millis?: number, ...args: unknown[]) =>
+      Number(start(() => app.task(() => work(...args)), millis));
+
+  Object.assign(app.global, {
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$registerCallableModule: (name: string, load: () => Untyped) => (callable[name] = load),
+    HermesInternal: withNoOps({ hasPromise: () => true, getInstrumentedStats: () => ({}) }),
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: views.manager,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: (text: string, level: number) => level === WARNING_LEVEL && report(text),
+    __nativeComponentRegistry__hasComponent: () => true,
+    setTimeout: timer(setTimeout),
+    setInterval: timer(setInterval),
+    requestAnimationFrame: (callback: Untyped) => timer(setTimeout)(() => callback(performance.now()), 16),
+    clearTimeout,
+    clearInterval,
+    cancelAnimationFrame: clearTimeout,
+    NitroModulesProxy: nitroModules(new Map(Object.entries(stored))),
+    expo: {
+      ...Object.fromEntries(['EventEmitter', 'NativeModule', 'SharedObject', 'SharedRef'].map((it) => [it, class {}])),
+      getViewConfig: () => ({
+        validAttributes: { source: true, colors: true },
+        directEventTypes: { topLoad: { registrationName: 'onLoad' } },
+      }),
+      modules: expoModules({ ...buildValues, APP_LOCAL_SERVER_ORIGIN: server.origin, ...values }, protectedStore),
+    },
+  });
+
+  const evaluated = trackEvaluatedModules(app);
+  app.task(() => {
+    app.run(bundle.code, bundle.file);
+    app.global.RN$AppRegistry.runApplication('main', app.copy({ rootTag: 1, initialProps: {}, fabric: true }));
+  });
+
+  /** Waits for the topmost view with this test id, label or text. */
+  async function find(name: string | RegExp, isReady = (_: View) => true) {
+    const isIt = (text?: string) => text && (typeof name === 'string' ? text === name : name.test(text));
+    for (const end = Date.now() + TIMEOUT_MILLIS; Date.now() < end && failures.length === 0; await pause(20)) {
+      const view = views.all().findLast((it) => it.names.some(isIt) && isReady(it));
+      if (view) return view;
+    }
+    const texts = views.all().flatMap((view) => (view.family.name === 'RCTText' ? view.text : []));
+    throw new Error(failures.join('\n\n') || `"${name}" is missing or covered. The screen reads: ${texts.join(' | ')}`);
+  }
+
+  function centerOf(view: View) {
+    const { x, y, width, height } = views.frameOf(view);
+    return [x + width / 2, y + height / 2] as const;
+  }
+
+  function isTappable(view: View) {
+    const hit = views.hitTest(...centerOf(view));
+    return !!hit && views.ancestorTags(hit).includes(view.family.tag);
+  }
+
+  /** Waits until the view is on the screen, uncovered and no longer moving. */
+  async function findTappable(name: string | RegExp, before?: string): Promise<View> {
+    const view = await find(name, isTappable);
+    const place = centerOf(view).join();
+    return place === before ? view : pause(150).then(() => findTappable(name, place));
+  }
+
+  async function tap(target: string | RegExp | View) {
+    const [pageX, pageY] = centerOf(target instanceof View ? target : await findTappable(target));
+    const hit = views.hitTest(pageX, pageY)!;
+    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
+    views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    await pause(20);
+    views.emit(hit, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+  }
+
+  return {
+    platform,
+    /** What the app has thrown on either thread, or logged as a warning or an error. */
+    failures,
+    /** The modules that have been evaluated so far. */
+    evaluatedModules: () => evaluated.map(({ id, bytes }) => ({ path: bundle.paths[id], bytes })),
+    protectedStore,
+    pressBack: () => emit('hardwareBackPress'),
+    find,
+    tap,
+    tappableTabs: () =>
+      views
+        .all()
+        .filter((it) => [it.reactProps.role, it.reactProps.accessibilityRole].includes('tab') && isTappable(it)),
+    /** Waits until the app stops rendering, or for two seconds at most. Throws if the app has failed. */
+    async settle() {
+      const end = Date.now() + 2000;
+      do await pause(IDLE_MILLIS);
+      while (Date.now() - views.committedAt < IDLE_MILLIS && Date.now() < end);
+      if (failures.length > 0) throw new Error(failures.join('\n\n'));
+    },
+    async type(name: string, text: string) {
+      await find(name);
+      const field = views
+        .all()
+        .findLast((it) => /TextInput/.test(it.family.name) && it.reactProps.accessibilityLabel === name);
+      views.emit(field!, 'topFocus');
+      views.emit(field!, 'topChange', { text, eventCount: (field!.reactProps.mostRecentEventCount ?? 0) + 1 });
+    },
+    /** Sends a drag to every gesture on the view and its ancestors. On a phone, native code would choose one. */
+    async drag(name: string, translationY: number) {
+      const ancestors = views.ancestorTags(await findTappable(name));
+      for (const [handlerTag, tag] of [...gestures].filter(([, tag]) => ancestors.includes(tag))) {
+        const event = { handlerTag, translationX: 0, translationY, velocityX: 0, velocityY: 0 };
+        ui.emit(tag, 'onGestureHandlerEvent', { handlerTag, state: 0, eventType: 1 });
+        ui.emit(tag, 'onGestureHandlerStateChange', { ...event, oldState: 2, state: 4 });
+        ui.emit(tag, 'onGestureHandlerEvent', { ...event, state: 4 });
+        ui.emit(tag, 'onGestureHandlerStateChange', { ...event, oldState: 4, state: 5 });
+      }
+    },
+    close() {
+      app.isStopped = ui.engine.isStopped = true;
+      process.off('unhandledRejection', report).off('uncaughtException', report);
+    },
+    /** The export of this name, from whichever evaluated module has it. */
+    exported: (name: string): Untyped =>
+      evaluated.find(({ module }) => Object.hasOwn(module.exports ?? {}, name))?.module.exports[name],
+  };
+}
+
+export type BootedPhone = Awaited<ReturnType<typeof bootPhone>>;

@@ -1,0 +1,20 @@
+import { PhoneVerificationMode } from '@/common/codes/verificationModes';
+import type { RouteName, RouteParams } from '@/common/navigation/routes';
+import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
+
+import type { LocalServer } from '../../local_server/LocalServer';
+
+const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
+
+/** The parameters with which the walks open a route. A route that takes none needs no row. */
+export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
+  SignUpConfirmationScreen: () => ({
+    signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
+  }),
+  SportsMenuScreen: () => ({ preMatchLeagues: [] }),
+  VerifyLocationScreen: () => ({
+    locationState: { status: LocationCheckStatus.CONST_1_PERMISSION_DENIED, debugInfo: '' },
+  }),
+  VerifyPhoneNumberConfirmScreen: () => ({ phoneNumber: '+12125550123', mode }),
+  VerifyPhoneNumberScreen: () => ({ mode }),
+};

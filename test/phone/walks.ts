@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict';
+
+import type { BootedPhone, Installation } from './bootPhone';
+import { checkStartBudget } from './checkStartBudget';
+import { openEveryRoute, openEveryTab, openInnerTabs } from './openEveryScreen';
+import { phones } from '../../local_server/accounts/people';
+import type { LocalServer } from '../../local_server/LocalServer';
+import { isOpen } from '../../local_server/sport/Market';
+
+/** With keys, the SDKs of the third-party services are evaluated too, as in a release. */
+const SERVICE_KEYS = {
+  APP_SENTRY_DSN_KEY: 'https://key@crashes.invalid/1',
+  APP_APPSFLYER_CLIENT_KEY: 'key',
+  APP_MIXPANEL_CLIENT_KEY: 'key',
+  APP_RADAR_CLIENT_KEY: 'key',
+};
+
+const FIRST_CARD = /EventsList\.listItem\.0\./;
+
+export interface Walk extends Pick<Installation, 'stored' | 'values'> {
+  /** A phone number of the local server's people. */
+  readonly signedInAs?: string;
+  readonly steps: (phone: BootedPhone, server: LocalServer) => Promise<void>;
+}
+
+/** Each walk gets a new server and a new phone. Without `stored`, the app has been used on that phone before. */
+export const walks: Readonly<Record<string, Walk>> = {
+  'a first start, a sign-in by phone, and a pick at odds from the live feed': {
+    stored: {},
+    async steps({ platform, find, tap, type, drag, protectedStore, exported }, server) {
+      if (platform === 'ios') await tap('GET STARTED');
+      await find(FIRST_CARD);
+      await drag('How to Play', 600);
+      const moneylines = server.day.games.flatMap((game) => game.showcase.proposals.filter(isOpen).slice(-1));
+      for (const { wire } of moneylines) server.day.moveOdds(wire.proposal_fkey, 777);
+      await tap('+ 777');
+      await tap('+ 1,000');
+      await tap('LOGIN or SIGN UP');
+      await tap('Sign In');
+      await type('Phone Number', phones.player);
+      await tap('Send Code');
+      await find('Code');
+      await type('Code', server.codes.lastOf(phones.player)!);
+      await tap('Continue');
+      await tap('SUBMIT');
+      await find('Pick Submitted');
+      assert.ok(protectedStore.get('refreshToken'), 'The tokens were not stored');
+      assert.ok(exported('QuarnWebSocketStats').c_31_frames_in > 0, 'No live frame was read');
+      assert.equal(server.book.picks[0]?.coeff, 777);
+    },
+  },
+  "a visitor's start and screens": {
+    async steps(phone, server) {
+      await phone.find(FIRST_CARD);
+      checkStartBudget(phone);
+      await openEveryRoute(phone, server, ['signedOut', 'always']);
+      await openEveryTab(phone);
+    },
+  },
+  "a player's screens, with the third-party services": {
+    signedInAs: phones.verified,
+    values: SERVICE_KEYS,
+    async steps(phone, server) {
+      await phone.find(FIRST_CARD);
+      await openEveryRoute(phone, server, ['signedIn', 'giftCards', 'always']);
+      await openEveryTab(phone);
+      await phone.tap('HomeTopTabs.CurrencySwitch');
+      await openInnerTabs(phone);
+    },
+  },
+};
