@@ -1,6 +1,7 @@
 export const SECOND = 1000;
 export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
 
 /** The server's clock. All simulated activity runs in its ticks, one per second. */
 export class Clock {
@@ -27,6 +28,16 @@ export class Clock {
       for (const listener of this.listeners) listener();
     }
     this.now = end;
+  }
+
+  /** Runs `work` with the clock set back, so that what it records is dated in the past. */
+  backdate<Result>(age: number, work: () => Result): Result {
+    this.now -= age;
+    try {
+      return work();
+    } finally {
+      this.now += age;
+    }
   }
 
   /** Catches up with the system time, or with a test's fake timers. */

@@ -6,12 +6,16 @@ import { Accounts } from './accounts/Accounts';
 import { IdentityChecks } from './accounts/IdentityChecks';
 import { Mailbox } from './accounts/Mailbox';
 import { PageSessions } from './accounts/PageSessions';
+import { phones } from './accounts/people';
 import { PhoneCodes } from './accounts/PhoneCodes';
 import { Tokens } from './accounts/Tokens';
 import { ChatServer } from './chat/ChatServer';
 import { Clock } from './Clock';
 import { configOf } from './configOf';
 import { LiveFeed } from './feed/LiveFeed';
+import { Ledger } from './ledger/Ledger';
+import { Archive } from './past/Archive';
+import { replayPast } from './past/replayPast';
 import { Book } from './picks/Book';
 import { restrictions } from './protocols/location';
 import { Random } from './Random';
@@ -53,6 +57,8 @@ export class World {
   readonly clock: Clock;
   readonly day: SportsDay;
   readonly feed: LiveFeed;
+  readonly archive: Archive;
+  readonly ledger: Ledger;
   readonly accounts: Accounts;
   readonly codes: PhoneCodes;
   readonly mailbox = new Mailbox(this);
@@ -62,6 +68,7 @@ export class World {
   readonly chat: ChatServer;
   readonly community: Community;
   private configChanges: Partial<WireConfig> = { obj_version: 1 };
+  private lastId: number;
 
   constructor(settings: Settings = {}) {
     const { seed = 1, now = Date.now(), events = 40, clock, log = () => {}, webFolder = 'dist/web' } = settings;
@@ -69,20 +76,29 @@ export class World {
     this.webFolder = webFolder;
     this.seed = seed;
     this.revisionCode = `day-${seed}-${now}`;
+    this.lastId = Math.floor(now / 100) % 10 ** 10;
     this.clock = new Clock(now, clock !== 'manual');
     this.day = new SportsDay(this.clock, new Random(seed), events);
     this.feed = new LiveFeed(this);
-    this.accounts = new Accounts(this.clock);
+    this.archive = new Archive(seed);
+    this.ledger = new Ledger(this);
+    this.accounts = new Accounts(this.clock, this.ledger);
     this.codes = new PhoneCodes(this.clock, log);
     this.identityChecks = new IdentityChecks(this.clock);
     this.tokens = new Tokens(this.clock);
     this.book = new Book(this);
+    replayPast(this.accounts.ofPhone(phones.veteran), this);
     this.chat = new ChatServer(this.clock);
     this.community = new Community(this);
   }
 
   get config(): WireConfig {
     return configOf(this.origin, this.permissions, this.configChanges);
+  }
+
+  /** Ids count up from the start time, because the app remembers some of them across restarts of the server. */
+  newId(): number {
+    return ++this.lastId;
   }
 
   /** Changes every user's permissions and the configuration. An app receives the change with its next reply. */

@@ -51,6 +51,8 @@ export const configOf = (
     credits_parlay__min_pick_amount_in_cents: 100,
     quarn_cash_straight__min_pick_amount_in_cents: 20,
     quarn_cash_parlay__min_pick_amount_in_cents: 20,
+    xp_bonus_progress__amount_required_for_bonus: 500,
+    xp_bonus_progress__amount_bonus: 50,
     error_codes_without_modal_error: [RefusalCode.codeSent, RefusalCode.codeAlreadySent],
     error_codes_for_fatal_sqp_quote_error: [RefusalCode.badCombination],
     ...changes,

@@ -15,7 +15,6 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { connectApp, finish } from './connectApp';
 import { fillCart, stakeCart } from './fillCart';
 import { TicketUser } from './TicketUser';
-import { changeAccount } from '../local_server/accounts/Account';
 import { phones } from '../local_server/accounts/people';
 import type { Fault } from '../local_server/Faults';
 import type { LocalServer } from '../local_server/LocalServer';
@@ -196,7 +195,7 @@ class Play {
     // Sometimes the balance is too low to place the same pick twice.
     const balance = random.pick([100_000, 100_000, 100_000, 2 * STAKE, STAKE]);
     const account = server.accounts.ofPhone(phones.verified);
-    changeAccount(account, { coins: balance, playableCash: balance, redeemableCash: 0 });
+    server.ledger.setBalances(account, { coins: balance, pendingCash: balance, redeemableCash: 0 });
     if (random.chance(0.1)) server.configure({ use_place_pick_v1: random.chance(0.5) });
     await PrivateCoreApi.safeBackgroundRefreshUserProfile();
     await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();

@@ -2,7 +2,6 @@ import { mapValues, omit } from 'es-toolkit/object';
 
 import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
 import { wirePersonalInfo } from '@test/fixtures/profile';
-import type { WireTransaction } from '@test/fixtures/wallet';
 
 export const sampleDetails = omit(wirePersonalInfo(), ['first_name', 'last_name']);
 
@@ -34,16 +33,8 @@ export interface Account {
   /** A phone number that has not been confirmed by its SMS code yet. */
   claimedPhone: string;
   identity: IdentityVerificationStatus;
-  coins: number;
-  /** In cents. Winnings are redeemable. */
-  playableCash: number;
-  redeemableCash: number;
-  xp: number;
-  /** Oldest first. */
-  transactions: readonly WireTransaction[];
 }
 
-/** A new account, with the welcome gift that every new player gets. */
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
   id,
   version: 1,
@@ -64,11 +55,6 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   needsSecondFactor: false,
   claimedPhone: '',
   identity: IdentityVerificationStatus.CONST_7000_LEVEL_0,
-  coins: 10_000,
-  playableCash: 100,
-  redeemableCash: 0,
-  xp: 0,
-  transactions: [],
   ...known,
 });
 

@@ -1,15 +1,17 @@
 import { TransactionType } from '@/common/codes/ServerEnumerations';
-import type { WireTransaction } from '@test/fixtures/wallet';
 
-import { type Account, bonusCodeOf, changeAccount, newAccount } from './Account';
+import { type Account, bonusCodeOf, newAccount } from './Account';
 import { people } from './people';
 import { normalPhone } from './PhoneCodes';
 import { type Clock, HOUR } from '../Clock';
+import type { Change } from '../ledger/Entry';
+import type { Ledger } from '../ledger/Ledger';
 import { Refusal, RefusalCode } from '../Refusal';
 import { usernames } from '../social/cast';
 
 /** Lower ids are reserved for the community's simulated players. */
 const FIRST_ID = 501;
+const WELCOME_GIFT: Change = { coins: 10_000, pendingCash: 100 };
 
 export interface Registration {
   readonly username: string;
@@ -20,28 +22,28 @@ export interface Registration {
 /** All accounts that can sign in. */
 export class Accounts {
   readonly all: Account[] = [];
-  private lastTransactionId = 0;
 
-  constructor(private readonly clock: Clock) {
-    for (const { phone, account: known } of people) {
+  constructor(
+    clock: Clock,
+    private readonly ledger: Ledger,
+  ) {
+    for (const { phone, account: known, balances } of people) {
       if (!known) continue;
-      const account = this.create({ ...known, phone: normalPhone(phone) });
-      if (!known.coins) continue;
+      const account = this.create({ ...known, phone: normalPhone(phone) }, balances && {});
+      if (!balances?.coins) continue;
       // A transaction that explains the starting balance.
-      this.addTransaction(account, {
+      const row = {
         type: TransactionType.CONST_4006_PURCHASE_VIA_APPLE_IAP,
-        created_timestamp_utc: clock.now - 26 * HOUR,
-        amount_in_cents: account.playableCash || 999,
-        obtained_coins: account.coins,
-        obtained_v2_tokens: account.coins,
-        obtained_quarn_cash: account.playableCash,
-      });
+        amount_in_cents: balances.pendingCash ?? 999,
+      };
+      clock.backdate(26 * HOUR, () => ledger.post(account, balances, row));
     }
   }
 
-  create(known: Partial<Account>): Account {
+  create(known: Partial<Account>, gift = WELCOME_GIFT): Account {
     const account = newAccount(FIRST_ID + this.all.length, known);
     this.all.push(account);
+    this.ledger.post(account, gift);
     return account;
   }
 
@@ -72,21 +74,5 @@ export class Accounts {
 
   private isTaken(field: 'email' | 'username', value: string, asker?: Account) {
     return (this.find(field, value) ?? asker) !== asker;
-  }
-
-  /** Adds a transaction to the history. The caller updates the balances. */
-  addTransaction(account: Account, known: Pick<WireTransaction, 'type'> & Partial<WireTransaction>) {
-    const transaction = {
-      id: ++this.lastTransactionId,
-      created_timestamp_utc: this.clock.now,
-      amount_in_cents: 0,
-      obtained_coins: 0,
-      obtained_v2_tokens: 0,
-      obtained_quarn_cash: 0,
-      obtained_v3_xpoints: 0,
-      d_5004_rewards_cash: 0,
-      ...known,
-    };
-    changeAccount(account, { transactions: [...account.transactions, transaction] });
   }
 }

@@ -1,12 +1,14 @@
 import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
 
 import { type Account, sampleDetails } from './Account';
+import type { Change } from '../ledger/Entry';
 
 /** The phone numbers to sign in with. Any other number is treated as a new user too. */
 export const phones = {
   stranger: '212 555 0100',
   player: '212 555 0123',
   verified: '212 555 0124',
+  veteran: '212 555 0125',
   needsProfile: '212 555 0103',
   needsPhone: '212 555 0105',
   needsTerms: '212 555 0106',
@@ -23,6 +25,8 @@ interface Person {
   readonly phone: string;
   readonly description: string;
   readonly account?: Partial<Account>;
+  /** Replaces the welcome gift. */
+  readonly balances?: Change;
 }
 
 const member = (username: string): Partial<Account> => ({
@@ -40,7 +44,8 @@ export const people: readonly Person[] = [
   {
     phone: phones.player,
     description: 'a player with coins',
-    account: { ...member('jordan_picks'), coins: 104_350, playableCash: 0, xp: 1240 },
+    account: member('jordan_picks'),
+    balances: { coins: 104_350, xp: 1240 },
   },
   {
     phone: phones.verified,
@@ -52,11 +57,8 @@ export const people: readonly Person[] = [
       details: sampleDetails,
       detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
       identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
-      coins: 250_000,
-      playableCash: 12_500,
-      redeemableCash: 8640,
-      xp: 6800,
     },
+    balances: { coins: 250_000, pendingCash: 12_500, redeemableCash: 8640, xp: 6800 },
   },
   {
     phone: phones.needsProfile,
@@ -88,5 +90,19 @@ export const people: readonly Person[] = [
       isEmailVerified: false,
       detailsStatus: UserAccountDetailsStatus.CONST_30123_ACCOUNT_DETAILS_NOT_COMPLETED_USE_PERSONA_VERIFICATION_MODE_3,
     },
+  },
+  {
+    phone: phones.veteran,
+    description: 'a verified player with a past: picks, transactions and pods',
+    account: {
+      ...member('robin_regular'),
+      firstName: 'Robin',
+      lastName: 'Ellis',
+      details: sampleDetails,
+      detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
+      identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
+    },
+    // Its balances come from `replayPast`.
+    balances: {},
   },
 ];

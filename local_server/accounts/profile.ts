@@ -1,15 +1,12 @@
-import {
-  GiftCardsStatus,
-  OwnershipAttributeCode,
-  PickSelectionState,
-  UIConstants,
-} from '@/common/codes/AppEnumerations';
+import { GiftCardsStatus, OwnershipAttributeCode, PickSelectionState } from '@/common/codes/AppEnumerations';
 import type { WireTempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
 import { type WireDeltaProfile, type WireProfile, wireProfile } from '@test/fixtures/profile';
 
 import { type Account, bonusCodeOf, emailStateOf, isVerified } from './Account';
 import { SECOND } from '../Clock';
+import { lastTransactionIdOf } from '../ledger/transactions';
 import { CASH_CAP } from '../picks/limits';
+import { isCash } from '../picks/Pick';
 import { arenasOf } from '../social/arenas';
 import { LIMIT_CODE } from '../sport/channels';
 import type { World } from '../World';
@@ -46,23 +43,26 @@ const surveyOf = ({ origin }: World) => ({
 });
 
 export function profileOf(account: Account, world: World): WireProfile {
-  const { playableCash, redeemableCash } = account;
+  const { coins, freshCoins, pendingCash, redeemableCash, lockedCash, xp, xpProgress } =
+    world.ledger.balancesOf(account);
   const picks = world.book.picksOf(account);
   const open = picks.filter(({ state }) => state === PickSelectionState.CONST_501_PENDING);
-  const openInCash = open.filter(({ currency }) => currency === UIConstants.CONST__331__CASH);
+  const openInCash = open.filter(isCash);
   return wireProfile({
     obj_version: account.version,
     user_id: account.id,
     username: account.username,
     sb_affiliate_hash: `invite${account.id}`,
     own_bonus_code: bonusCodeOf(account),
-    r_5005_v2_tokens: account.coins,
-    r_5008_v2_qtokens: 0,
-    r_5009_v3_xpoints: account.xp,
-    r_5011_v5_playable_quarn_cash: playableCash,
+    r_5005_v2_tokens: freshCoins,
+    r_5008_v2_qtokens: coins - freshCoins,
+    r_5009_v3_xpoints: xp,
+    r_5010_v4_xp_bonus_progress_tokens: xpProgress,
+    r_5011_v5_playable_quarn_cash: pendingCash,
     r_5013_v5_redeemable_quarn_cash: redeemableCash,
-    v_total_balance_on_home_screen: `${dollars.format((playableCash + redeemableCash) / 100)} Quarn Cash`,
+    v_total_balance_on_home_screen: `${dollars.format((pendingCash + redeemableCash) / 100)} Quarn Cash`,
     v2_withdraw_limits_allowed_amount: redeemableCash,
+    d_51071_withdraw__locked_amount: lockedCash,
     qc_limits: [{ limit_code: LIMIT_CODE, max_amount_in_cents: CASH_CAP }],
     d_51002_tokens_active_picks_count: open.length - openInCash.length,
     d_51003_quarn_cash_locked_amount: openInCash.reduce((sum, { stake }) => sum + stake, 0),
@@ -76,15 +76,15 @@ export function profileOf(account: Account, world: World): WireProfile {
   });
 }
 
-export const deltaProfileOf = (account: Account, { config, permissions, origin }: World): WireDeltaProfile => ({
+export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile => ({
   user_pdata: {
-    ...config.default_pdata,
+    ...world.config.default_pdata,
     gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
-    active_feed_arenas: arenasOf(origin, account.id),
-    leaderboard_arenas: arenasOf(origin, account.id),
-    ...permissions,
+    active_feed_arenas: arenasOf(world.origin, account.id),
+    leaderboard_arenas: arenasOf(world.origin, account.id),
+    ...world.permissions,
   },
-  d_51221_last_v2_transaction_id: account.transactions.at(-1)?.id ?? 0,
+  d_51221_last_v2_transaction_id: lastTransactionIdOf(account, world),
   d_51241_last_v3_order_updates_tracker: 0,
 });
 

@@ -60,10 +60,10 @@ test('a cart is booked once: after a lost reply, either protocol returns the fir
   const again = await place(straight);
   const cart = { unique_shopping_cart_id: 'cart', picks: [straight] };
   const older = await operation('sports_book', { code: 21, place_pick_request_data: cart }, token);
-  expect(again).toMatchObject({ status: 8300, picks: [{ id: 1, payout_amount: 2500 }] });
+  expect(again).toMatchObject({ status: 8300, picks: [{ payout_amount: 2500 }] });
   expect(older.place_picks_operation_status?.picks).toEqual(again.picks);
   expect(older.profile).toMatchObject({ amount_v2_tokens: 249_000, d_51002_tokens_active_picks_count: 1 });
-  expect([book.picks.length, account.coins]).toEqual([1, 249_000]);
+  expect([book.picks.length, server.ledger.balancesOf(account).coins]).toEqual([1, 249_000]);
 });
 
 test('a pick on a live game waits once, and fails with the new odds if they fall meanwhile', async () => {
@@ -123,16 +123,16 @@ test.each<[string, number, (scene: ReturnType<typeof setUp>) => object[]]>([
 ])('%s is refused, and nothing of the cart is booked', async (_, code, picksOf) => {
   const scene = setUp();
   expect((await scene.place(...picksOf(scene))).error).toBe(code);
-  expect([scene.book.picks, scene.account.coins]).toEqual([[], 250_000]);
+  expect([scene.book.picks, scene.ledger.balancesOf(scene.account).coins]).toEqual([[], 250_000]);
 });
 
 test.each([
-  ['both legs win', HOME_WINS, HOME_WINS, { state: 511, payout_amount: 3750 }, [11_500, 12_390]],
+  ['both legs win', HOME_WINS, HOME_WINS, { state: 511, payout_amount: 3750 }, [15_250, 8640]],
   ['one loses', HOME_WINS, AWAY_WINS, { state: 512, payout_amount: 0 }, [11_500, 8640]],
-  ['one game is cancelled', HOME_WINS, null, { state: 511, payout_amount: 2500 }, [11_500, 11_140]],
+  ['one game is cancelled', HOME_WINS, null, { state: 511, payout_amount: 2500 }, [14_000, 8640]],
   ['both are cancelled', null, null, { state: 514, payout_amount: 1000 }, [12_500, 8640]],
 ])('a cash parlay is settled when %s', async (_, firstScore, secondScore, settled, balances) => {
-  const { place, home, first, second, day, core, token, account } = setUp();
+  const { place, home, first, second, day, core, token, account, ledger } = setUp();
   const report = async (report_mode: number) =>
     (await core('Get_Picks_Report', { report_mode, currency_code: CASH }, token)).result.response;
   await place(pick(PARLAY, [home(first), home(second, -200)], { currency_code: CASH }));
@@ -143,5 +143,6 @@ test.each([
   if (secondScore) day.end(second, secondScore);
   else day.cancel(second);
   expect(await report(6032)).toMatchObject({ picks: [settled] });
-  expect([account.playableCash, account.redeemableCash]).toEqual(balances);
+  const { pendingCash, redeemableCash } = ledger.balancesOf(account);
+  expect([pendingCash, redeemableCash]).toEqual(balances);
 });

@@ -2,14 +2,13 @@ import {
   PickSelectionState as State,
   PickType,
   PlacePicksOperationStatus as Status,
-  UIConstants,
 } from '@/common/codes/AppEnumerations';
 import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import type { WirePick, WirePlacePickStatus } from '@test/fixtures/picks';
 
-import { checkAmounts, priceWager } from './checkPick';
-import { type Pick, pickToWire, resultOf, type Wager } from './Pick';
-import { type Account, changeAccount } from '../accounts/Account';
+import { checkAmounts, priceWager, SAME_GAME_SHARES } from './checkPick';
+import { isCash, type Pick, pickToWire, resultOf, type Wager } from './Pick';
+import type { Account } from '../accounts/Account';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
 
@@ -20,16 +19,15 @@ export const proposalKeysOf = ({ picks }: DataReq__SB_PlacePickRequest) =>
 
 /** How long a pick on a live game must wait before it is resubmitted. */
 export const LIVE_DELAY = 1500;
-const SAME_GAME_SHARES = [0.85, 0.8, 0.75];
 
-const isCash = ({ currency }: Wager) => currency === UIConstants.CONST__331__CASH;
 const stakeOf = (wagers: readonly Wager[]) => wagers.reduce((sum, { stake }) => sum + stake, 0);
 
 /** Accepts picks over either protocol (messages or operations) and settles them. */
 export class Book {
-  /** Oldest first. */
-  readonly picks: Pick[] = [];
-  private open: Pick[] = [];
+  /** Oldest first, including the picks of the past. */
+  readonly all: Pick[] = [];
+  private readonly openedAt: number;
+  private readonly open = new Set<Pick>();
   private readonly answers = new Map<string, Answer>();
   private readonly delayedCarts = new Set<string>();
   private readonly askedDelays: number[] = [];
@@ -37,7 +35,13 @@ export class Book {
   private settledRevision = 0;
 
   constructor(private readonly world: World) {
-    world.day.onChange(() => this.settle());
+    this.openedAt = world.clock.now;
+    world.day.onChange(() => this.settleOpenPicks());
+  }
+
+  /** The picks placed since the server started, oldest first. */
+  get picks(): Pick[] {
+    return this.all.filter(({ placedAt }) => placedAt >= this.openedAt);
   }
 
   /** The next valid cart is told to wait (8301), even if none of its games is live. */
@@ -52,7 +56,7 @@ export class Book {
 
   /** Books a cart atomically and idempotently: a repeated cart gets the first answer again. */
   place(account: Account, cart: DataReq__SB_PlacePickRequest): Answer {
-    const { day, config, clock } = this.world;
+    const { day, config, clock, ledger } = this.world;
     const cartKey = `${account.id} ${cart.unique_shopping_cart_id}`;
     const isQuote = cart.picks.some((pick) => pick.is_same_game_parlay_mode);
     const firstAnswer = this.answers.get(cartKey);
@@ -75,7 +79,8 @@ export class Book {
 
     for (const wager of wagers) checkAmounts(wager, config);
     const cash = stakeOf(wagers.filter(isCash));
-    if (cash > account.playableCash + account.redeemableCash || stakeOf(wagers) - cash > account.coins) {
+    const { coins, pendingCash, redeemableCash } = ledger.balancesOf(account);
+    if (cash > pendingCash + redeemableCash || stakeOf(wagers) - cash > coins) {
       throw new Refusal(RefusalCode.balanceTooLow, 'Your balance is too low for this pick.');
     }
 
@@ -98,41 +103,41 @@ export class Book {
   }
 
   picksOf(account: Account): Pick[] {
-    return this.picks.filter((pick) => pick.account === account);
+    return this.all.filter((pick) => pick.account === account);
   }
 
-  /** Playable cash is staked before redeemable cash. */
-  private take(account: Account, cartId: string, wager: Wager): Pick {
-    const playableStake = isCash(wager) ? Math.min(wager.stake, account.playableCash) : 0;
-    const placing = { id: this.picks.length + 1, account, cartId, placedAt: this.world.clock.now, playableStake };
-    const pick = { ...wager, ...placing, state: State.CONST_501_PENDING, settledAt: 0 };
-    this.picks.push(pick);
-    this.open.push(pick);
-    pay(pick, -pick.stake, -playableStake);
+  /** Books a wager without checking it. */
+  take(account: Account, cartId: string, wager: Wager): Pick {
+    const { clock, ledger } = this.world;
+    const placing = { id: this.all.length + 1, account, cartId, placedAt: clock.now };
+    const pick = {
+      ...wager,
+      ...placing,
+      shares: ledger.stake(account, wager),
+      state: State.CONST_501_PENDING,
+      settledAt: 0,
+    };
+    this.all.push(pick);
+    this.open.add(pick);
     return pick;
   }
 
-  private settle() {
+  /** Pays an open pick if its result is known. */
+  settle(pick: Pick) {
+    const result = resultOf(pick);
+    if (!result) return;
+    this.open.delete(pick);
+    Object.assign(pick, result, { settledAt: this.world.clock.now });
+    this.world.ledger.payOut(pick);
+  }
+
+  private settleOpenPicks() {
     // Results only appear when an event is removed, which changes both lists.
-    const { day, clock } = this.world;
+    const { day } = this.world;
     if (this.settledRevision === day.listRevisions.prematch) return;
     this.settledRevision = day.listRevisions.prematch;
-    for (const pick of this.open) {
-      const result = resultOf(pick);
-      if (!result) continue;
-      Object.assign(pick, result, { settledAt: clock.now });
-      // A refunded playable stake must not become redeemable.
-      pay(pick, result.payout, result.state === State.CONST_514_SETTLED_AS_NO_ACTION ? pick.playableStake : 0);
-    }
-    this.open = this.open.filter(({ state }) => state === State.CONST_501_PENDING);
+    for (const pick of this.open) this.settle(pick);
   }
-}
-
-/** `playable` is the part of a cash amount that is not redeemable. */
-function pay(pick: Pick, amount: number, playable: number) {
-  const { coins, playableCash, redeemableCash } = pick.account;
-  const cash = { playableCash: playableCash + playable, redeemableCash: redeemableCash + amount - playable };
-  changeAccount(pick.account, isCash(pick) ? cash : { coins: coins + amount });
 }
 
 const answerOf = (status: Status, picks: readonly WirePick[] = []): Answer => ({

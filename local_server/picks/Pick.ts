@@ -1,7 +1,16 @@
-import { PickSelectionState as State, type PickType, type CurrencyMode } from '@/common/codes/AppEnumerations';
+import { sumBy } from 'es-toolkit';
+
+import {
+  PickSelectionState as State,
+  type PickType,
+  type CurrencyMode,
+  UIConstants,
+} from '@/common/codes/AppEnumerations';
+import { SocialUtils } from '@/model/social/SocialUtils';
 import type { WirePick } from '@test/fixtures/picks';
 
 import type { Account } from '../accounts/Account';
+import type { PodShare } from '../ledger/Pod';
 import { Game } from '../sport/Game';
 import { isOpen, type Proposal } from '../sport/Market';
 import { combined } from '../sport/odds';
@@ -26,15 +35,20 @@ export interface Pick extends Wager {
   readonly account: Account;
   readonly cartId: string;
   readonly placedAt: number;
-  /** The part of a cash stake that was not redeemable. */
-  readonly playableStake: number;
+  /** The pods that paid for a cash pick. The rest of its stake was redeemable. */
+  readonly shares: readonly PodShare[];
   state: State;
   settledAt: number;
 }
 
+export const isCash = ({ currency }: Wager) => currency === UIConstants.CONST__331__CASH;
+
+export const isPaidFrom = ({ shares }: Pick, podKey: string) => shares.some(({ pod }) => pod.key === podKey);
+
 export function stateOf({ market, claim }: Proposal): State {
   switch (market.event.outcome) {
     case 'ended':
+      if (claim.isPush) return State.CONST_513_SETTLED_AS_PUSH;
       return claim.isMet() ? State.CONST_511_SETTLED_AS_WIN : State.CONST_512_SETTLED_AS_LOSS;
     case 'cancelled':
       return State.CONST_514_SETTLED_AS_NO_ACTION;
@@ -43,18 +57,37 @@ export function stateOf({ market, claim }: Proposal): State {
   }
 }
 
-/** Returns the pick's result, or null while it is undecided. Legs of cancelled games are ignored. */
+/** Returns the pick's result, or null while it is undecided. Pushed and cancelled legs are ignored. */
 export function resultOf({ legs, stake, payout }: Wager): { state: State; payout: number } | null {
   const legsIn = (state: State) => legs.filter((leg) => stateOf(leg) === state);
   if (legsIn(State.CONST_512_SETTLED_AS_LOSS).length) return { state: State.CONST_512_SETTLED_AS_LOSS, payout: 0 };
   if (legsIn(State.CONST_501_PENDING).length) return null;
   const won = legsIn(State.CONST_511_SETTLED_AS_WIN);
-  if (!won.length) return { state: State.CONST_514_SETTLED_AS_NO_ACTION, payout: stake };
+  if (!won.length) return { state: stateOf(legs[0]!), payout: stake };
   const shrunk = combined(won.map(({ wire }) => wire.coeff));
   return {
     state: State.CONST_511_SETTLED_AS_WIN,
     payout: won.length === legs.length ? payout : Math.min(payout, Math.floor(stake * shrunk)),
   };
+}
+
+const podDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium' });
+
+/** The app formats a number in braces as cash. */
+function sourcesOf({ account, shares, stake }: Pick) {
+  const pods = shares.map(({ pod, amount }) => ({
+    risk_amount: amount,
+    pod_fkey: pod.key,
+    v_info: `${podDate.format(pod.createdAt)} • Pod ID: ${pod.id}`,
+    v_sub_info: `Play progress: {${pod.progress}} out of {${pod.target}}`,
+  }));
+  const redeemable = {
+    risk_amount: stake - sumBy(shares, ({ amount }) => amount),
+    pod_fkey: `system__redeemable_qc_pod_for__${SocialUtils.toValidUserFkey(account.id)}`,
+    v_info: 'Redeemable Quarn Cash',
+    v_sub_info: '',
+  };
+  return redeemable.risk_amount ? [...pods, redeemable] : pods;
 }
 
 export const pickToWire = (pick: Pick, day: SportsDay): WirePick => ({
@@ -71,6 +104,7 @@ export const pickToWire = (pick: Pick, day: SportsDay): WirePick => ({
   username: pick.account.username,
   stake_category: 1,
   copy_count: 0,
+  play_through_data: { pods: isCash(pick) ? sourcesOf(pick) : [] },
   selections: pick.legs.map((leg, index) => {
     const { wire, market } = leg;
     const { event } = market;

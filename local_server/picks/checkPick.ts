@@ -9,8 +9,11 @@ import { isOpen, type Proposal } from '../sport/Market';
 import { combined, toAmerican, toDecimal } from '../sport/odds';
 import type { SportsDay } from '../sport/SportsDay';
 
+/** The share of the winnings that each additional leg of the same game keeps. A new quote uses the next one. */
+export const SAME_GAME_SHARES = [0.85, 0.8, 0.75] as const;
+
 const countOf = (values: readonly unknown[]) => new Set(values).size;
-const eventsOf = (legs: readonly Proposal[]) => countOf(legs.map(({ market }) => market.event));
+export const eventsOf = (legs: readonly Proposal[]) => countOf(legs.map(({ market }) => market.event));
 const isQuoted = ({ type }: DataReq__SB_Pick) => type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
 
 /** Returns the legs at their current odds. Better odds are accepted; a quoted pick is checked only by its quote. */
@@ -31,10 +34,13 @@ function canCombine(request: DataReq__SB_Pick, legs: readonly Proposal[]): boole
   return (isQuoted(request) ? countOf(legs.map(({ wire }) => wire.grouping_tag)) : eventsOf(legs)) === legs.length;
 }
 
-/**
- * Prices a pick, or refuses its legs. Legs of the same game are correlated, so in a quoted pick each additional one
- * keeps only `sameGameShare` of the winnings.
- */
+/** Legs of the same game are correlated, so each additional one keeps only `sameGameShare` of the winnings. */
+export function quoteOf(legs: readonly Proposal[], sameGameShare: number): number {
+  const product = combined(legs.map(({ wire }) => wire.coeff));
+  return toAmerican(1 + (product - 1) * sameGameShare ** (legs.length - eventsOf(legs)));
+}
+
+/** Prices a pick, or refuses its legs. */
 export function priceWager(
   request: DataReq__SB_Pick,
   day: SportsDay,
@@ -48,7 +54,7 @@ export function priceWager(
     throw new Refusal(RefusalCode.badCombination, 'These selections cannot be combined.');
   }
   const product = combined(legs.map(({ wire }) => wire.coeff));
-  const quote = toAmerican(1 + (product - 1) * sameGameShare ** (legs.length - eventsOf(legs)));
+  const quote = quoteOf(legs, sameGameShare);
   return {
     type,
     currency,

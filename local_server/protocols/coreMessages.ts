@@ -6,8 +6,9 @@ import type { WireSlots } from '@test/fixtures/replies';
 
 import { BUILD } from './statusReplies';
 import type { Account } from '../accounts/Account';
-import { SECOND } from '../Clock';
 import { feedOfProposals, syncFeed } from '../feed/feedSync';
+import { type PodsQuery, podsReport } from '../ledger/podsReport';
+import { type TransactionsQuery, transactionsReport } from '../ledger/transactions';
 import { proposalKeysOf } from '../picks/Book';
 import { type PicksQuery, picksReport } from '../picks/picksReport';
 import type { World } from '../World';
@@ -23,11 +24,6 @@ export interface CoreCall {
 
 export interface PrivateCall extends CoreCall {
   readonly account: Account;
-}
-
-interface TransactionsQuery {
-  readonly sb_last_transaction_id: number;
-  readonly report_period?: { readonly start_stamp_seconds_utc: number; readonly end_stamp_seconds_utc: number };
 }
 
 /** Keyed by the name between "QCM__" and "__Request". A handler returns its reply's fields or throws a `Refusal`. */
@@ -87,20 +83,11 @@ export const privateMessages = {
   Get_Picks_Report: (query: PicksQuery, { world, account }: PrivateCall): Fields<'QCM__Get_Picks_Report__Request'> =>
     picksReport(query, account, world),
 
-  Get_Transactions_Report(
+  Get_Transactions_Report: (
     query: TransactionsQuery,
-    { account }: PrivateCall,
-  ): Fields<'QCM__Get_Transactions_Report__Request'> {
-    const { start_stamp_seconds_utc: start = -1, end_stamp_seconds_utc: end = -1 } = query.report_period ?? {};
-    const isInPeriod = (stamp: number) => stamp >= start * SECOND && (end < 0 || stamp < (end + 1) * SECOND);
-    return {
-      transactions: account.transactions
-        .filter(
-          ({ id, created_timestamp_utc }) => id > query.sb_last_transaction_id && isInPeriod(created_timestamp_utc),
-        )
-        .reverse(),
-      unfinished_orders: [],
-      sb_last_transaction_id: account.transactions.at(-1)?.id ?? 0,
-    };
-  },
+    { world, account }: PrivateCall,
+  ): Fields<'QCM__Get_Transactions_Report__Request'> => transactionsReport(query, account, world),
+
+  Get_Pods_Report: (query: PodsQuery, { world, account }: PrivateCall): Fields<'QCM__Get_Pods_Report__Request'> =>
+    podsReport(query, account, world),
 };

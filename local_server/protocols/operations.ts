@@ -1,4 +1,4 @@
-import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
+import type { DataReq__SB_ClientControlledPeriod, DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
 import { verificationOperations } from './verificationOperations';
@@ -6,6 +6,7 @@ import { type Account, changeAccount } from '../accounts/Account';
 import type { Registration } from '../accounts/Accounts';
 import { normalPhone } from '../accounts/PhoneCodes';
 import { feedOfProposals } from '../feed/feedSync';
+import { pointsReport } from '../ledger/transactions';
 import { proposalKeysOf } from '../picks/Book';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
@@ -47,6 +48,10 @@ export const checkOperations = {
 
 export const privateOperations = {
   ...verificationOperations,
+
+  11(operation: { report_client_period: DataReq__SB_ClientControlledPeriod }, { world, account, data }: SignedCall) {
+    data.points_transaction_report = pointsReport(operation.report_client_period, account, world);
+  },
 
   21(
     { place_pick_request_data: cart }: { place_pick_request_data: DataReq__SB_PlacePickRequest },

@@ -1,12 +1,17 @@
+import { sortBy } from 'es-toolkit';
+
 import { PickSelectionState } from '@/common/codes/AppEnumerations';
+import { SocialPrivacyLevel } from '@/common/codes/SocialEnumerations';
 
 import { bios, emojis, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
 import { Chatter } from './Chatter';
+import { featuredPicks } from './featuredPicks';
 import { Member } from './Member';
 import { Post, randomWager } from './Post';
 import type { Account } from '../accounts/Account';
+import { phones } from '../accounts/people';
 import { SECOND } from '../Clock';
-import { resultOf } from '../picks/Pick';
+import { resultOf, type Wager } from '../picks/Pick';
 import { Random } from '../Random';
 import type { World } from '../World';
 
@@ -15,6 +20,7 @@ const FIRST_PICK_ID = 5_000_001;
 const SECONDS_BETWEEN_PICKS = 6;
 const POSTS_AT_START = 300;
 const MOST_POSTS = 1200;
+const FEATURED_AUTHORS = 4;
 
 /** Simulates the community: its players, who follows whom, and their picks, copies and reactions. */
 export class Community {
@@ -44,10 +50,7 @@ export class Community {
     for (const account of accounts.all.filter(({ isCompleted }) => isCompleted))
       this.seedAccount(this.memberOf(account));
 
-    for (let left = POSTS_AT_START; left > 0; left--) {
-      this.placePick(clock.now - left * SECONDS_BETWEEN_PICKS * SECOND);
-      for (let count = 0; count < 4; count++) this.respond();
-    }
+    this.seedPosts();
     const chatter = new Chatter(world, this.players, this.random);
     clock.onTick(() => {
       if (this.random.chance(1 / SECONDS_BETWEEN_PICKS)) this.placePick(clock.now);
@@ -64,7 +67,7 @@ export class Community {
 
   /** Oldest first, including every pick that the accounts have placed so far. */
   get posts(): readonly Post[] {
-    const { picks } = this.world.book;
+    const picks = this.world.book.all;
     while (this.adopted < picks.length) {
       const pick = picks[this.adopted++]!;
       const owner = this.memberOf(pick.account);
@@ -102,17 +105,52 @@ export class Community {
     }
   }
 
+  /** Responses to the picks of the past, then the last half hour's picks, with the featured ones among the newest. */
+  private seedPosts() {
+    const { world } = this;
+    this.posts.forEach((post, index) => {
+      for (let count = 4 * (index % 3); count > 0; count--) this.respond(post);
+    });
+
+    const featured = featuredPicks(world);
+    const authors = this.featuredAuthors();
+    for (let left = POSTS_AT_START; left > 0; left--) {
+      const placedAt = world.clock.now - left * SECONDS_BETWEEN_PICKS * SECOND;
+      const wager = featured.at(-left);
+      if (wager) this.post(authors[left % authors.length]!, wager, placedAt);
+      this.placePick(placedAt);
+      for (let count = 0; count < 4; count++) this.respond();
+    }
+  }
+
+  /** The players who are friends with most accounts. They befriend the account with a past and share their cash picks. */
+  private featuredAuthors(): Member[] {
+    const veteran = this.memberOf(this.world.accounts.ofPhone(phones.veteran));
+    const accountsAmong = (members: Member[]) => members.filter((member) => !this.players.includes(member)).length;
+    const authors = sortBy(this.players, [({ friends }) => -accountsAmong(friends)]).slice(0, FEATURED_AUTHORS);
+    for (const author of authors) {
+      author.privacy = SocialPrivacyLevel.CONST__6602__FRIENDS_ONLY;
+      author.follow(veteran);
+      veteran.follow(author);
+    }
+    return authors;
+  }
+
   private placePick(placedAt: number) {
     const wager = randomWager(this.world.day.games, this.random);
-    if (!wager) return;
+    if (wager) this.post(this.players[Math.floor(this.random.next() ** 1.5 * this.players.length)]!, wager, placedAt);
+  }
+
+  private post(owner: Member, wager: Wager, placedAt: number) {
+    const result = resultOf(wager);
     const pick = {
       ...wager,
       id: this.nextPickId++,
       placedAt,
       state: PickSelectionState.CONST_501_PENDING,
-      settledAt: 0,
+      ...result,
+      settledAt: result ? this.world.clock.now : 0,
     };
-    const owner = this.players[Math.floor(this.random.next() ** 1.5 * this.players.length)]!;
     const excess = this.posts.length - MOST_POSTS;
     // Keep the accounts' own picks, because the app requests their reactions again.
     if (excess > 0)
@@ -120,10 +158,9 @@ export class Community {
     this.allPosts.push(new Post(owner, pick));
   }
 
-  /** A simulated player reacts to one of the latest picks, or copies it. */
-  private respond() {
-    const { random, posts } = this;
-    const post = posts.at(-1 - Math.floor(random.next() ** 2 * 12));
+  /** A simulated player reacts to a pick or copies it. By default it is one of the latest. */
+  private respond(post = this.posts.at(-1 - Math.floor(this.random.next() ** 2 * 12))) {
+    const { random } = this;
     const player = random.pick(this.players);
     if (!post?.isVisibleTo(player) || post.owner === player) return;
     if (random.chance(0.3)) post.copiers.add(player);

@@ -1,17 +1,18 @@
-import { PickSelectionState, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { PickSelectionState, UIConstants } from '@/common/codes/AppEnumerations';
 import { SocialPrivacyLevel } from '@/common/codes/SocialEnumerations';
 import { SocialUtils } from '@/model/social/SocialUtils';
 
 import type { Member } from './Member';
 import type { Pick, Wager } from '../picks/Pick';
+import { sameGameLegsOf, wagerOf } from '../picks/wagers';
 import type { Random } from '../Random';
 import type { Game } from '../sport/Game';
 import { isOpen, type Proposal } from '../sport/Market';
-import { combined, toAmerican } from '../sport/odds';
 
-const HIGH_STAKE = 25_000;
+export const HIGH_STAKE = 25_000;
 const STAKES = [200, 500, 500, 1000, 1000, 2000, 2500, 5000, 10_000, HIGH_STAKE, 50_000];
 const LEG_COUNTS = [1, 1, 1, 1, 2, 2, 3, 4];
+const SAME_GAME_CHANCE = 0.1;
 
 /** A pick as it appears in the community's feeds. */
 export class Post {
@@ -21,7 +22,7 @@ export class Post {
 
   constructor(
     readonly owner: Member,
-    readonly pick: Omit<Pick, 'account' | 'cartId' | 'playableStake'>,
+    readonly pick: Omit<Pick, 'account' | 'cartId' | 'shares'>,
   ) {
     this.key = SocialUtils.toValidPickFkey(String(pick.id));
   }
@@ -54,19 +55,10 @@ export function randomWager(games: readonly Game[], random: Random): Wager | und
     { length: random.pick(LEG_COUNTS) },
     () => games[Math.floor(random.next() ** 2 * games.length)],
   );
-  const legs = [...new Set(chosen)].flatMap((game): Proposal | [] => {
+  const legs = [...new Set(chosen)].flatMap((game, index): Proposal | Proposal[] => {
+    if (game && !index && random.chance(SAME_GAME_CHANCE)) return sameGameLegsOf(game);
     const market = game && (random.chance(0.75) ? game.showcase : random.pick(game.markets));
     return random.pick(market?.proposals.filter(isOpen) ?? []) ?? [];
   });
-  if (!legs.length) return undefined;
-  const odds = combined(legs.map(({ wire }) => wire.coeff));
-  const stake = random.pick(STAKES);
-  return {
-    type: legs.length > 1 ? PickType.CONST_82_PARLAY : PickType.CONST_81_STRAIGHT,
-    currency: UIConstants.CONST__333__QUARN_COINS,
-    stake,
-    coeff: toAmerican(odds),
-    payout: Math.floor(stake * odds),
-    legs,
-  };
+  return legs.length ? wagerOf(legs, random.pick(STAKES)) : undefined;
 }

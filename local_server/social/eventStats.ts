@@ -1,4 +1,6 @@
-import { groupBy, sumBy, uniqBy } from 'es-toolkit';
+import { groupBy, partition, sumBy, uniqBy } from 'es-toolkit';
+
+import { PickType } from '@/common/codes/AppEnumerations';
 
 import { channelNameOf } from './feed';
 import type { Post } from './Post';
@@ -28,8 +30,8 @@ const totalsOf = (backings: readonly { readonly post: Post }[]) => ({
   total_social_coins_risk_amount: sumBy(backings, ({ post }) => (1 + post.copiers.size) * post.pick.stake),
 });
 
-const mostPicked = <Item extends { total_social_picks: number }>(items: Item[]) =>
-  items.sort((a, b) => b.total_social_picks - a.total_social_picks).slice(0, TOP);
+const mostPicked = <Item extends { total_social_picks: number }>(items: Item[], count = TOP) =>
+  items.sort((a, b) => b.total_social_picks - a.total_social_picks).slice(0, count);
 
 const infoOf = (event: SportEvent) => ({
   event_fkey: event.key,
@@ -112,27 +114,35 @@ export function eventStatsOf(event: SportEvent, view: View) {
   };
 }
 
+/** One place is reserved for a same-game parlay. */
+function popularParlays(posts: readonly Post[]) {
+  const parlays = posts.map((post) => ({
+    ...totalsOf([{ post }]),
+    pick_type: post.pick.type,
+    us_coeff: post.pick.coeff,
+    proposals: post.pick.legs.map((leg) => ({
+      ...proposalOf(leg),
+      market_note: '',
+      sport_id: leg.market.event.listing.channel,
+    })),
+  }));
+  const [plain, sameGame] = partition(parlays, ({ pick_type }) => pick_type === PickType.CONST_82_PARLAY);
+  // The Summary shows a same-game parlay under the heading of its first leg's game.
+  const ofOneGame = sameGame.filter(({ proposals }) => uniqBy(proposals, (leg) => leg.event_fkey).length === 1);
+  return mostPicked([...mostPicked(plain, TOP - 1), ...mostPicked(ofOneGame, 1)]);
+}
+
 export function topEventStats(view: View) {
   const onOffer = new Set(view.world.day.events);
   const backings = backingsOf(view).filter(({ leg }) => onOffer.has(leg.market.event));
-  const byEvent = Object.values(groupBy(backings, ({ leg }) => leg.market.event.key));
+  const upcoming = backings.filter(({ leg }) => leg.market.event.phase === 'prematch');
+  const byEvent = Object.values(groupBy(upcoming, ({ leg }) => leg.market.event.key));
   const parlays = openPosts(view).filter(
     ({ pick: { legs } }) => legs.length > 1 && legs.every((leg) => onOffer.has(leg.market.event) && isOnOffer(leg)),
   );
   return {
     stats_events: mostPicked(byEvent.map((same) => ({ ...totalsOf(same), info: infoOf(same[0]!.leg.market.event) }))),
     proposals_groups: popularProposals(backings),
-    popular_parlays: mostPicked(
-      parlays.map((post) => ({
-        ...totalsOf([{ post }]),
-        pick_type: post.pick.type,
-        us_coeff: post.pick.coeff,
-        proposals: post.pick.legs.map((leg) => ({
-          ...proposalOf(leg),
-          market_note: '',
-          sport_id: leg.market.event.listing.channel,
-        })),
-      })),
-    ),
+    popular_parlays: popularParlays(parlays),
   };
 }

@@ -5,8 +5,8 @@ import { HIGH_STAKES, isInArena } from './arenas';
 import { placeBadges } from './badges';
 import { levelNames } from './cast';
 import type { View } from './View';
-import { DAY, hitRateOf, PAST_WEEKS, type Result, resultsOf, scoreOf, startOf, weekAt } from './weeks';
-import { SECOND } from '../Clock';
+import { hitRateOf, PAST_WEEKS, type Result, resultsOf, scoreOf, startOf, weekAt } from './weeks';
+import { DAY, SECOND } from '../Clock';
 
 interface Query {
   readonly arena_code: string;

@@ -2,10 +2,9 @@ import { PickSelectionState } from '@/common/codes/AppEnumerations';
 
 import type { Community } from './Community';
 import type { Member } from './Member';
-import { HOUR } from '../Clock';
+import { DAY } from '../Clock';
 import { Random } from '../Random';
 
-export const DAY = 24 * HOUR;
 const WEEK = 7 * DAY;
 /** Midnight on a Sunday in US Eastern time. Daylight saving time is ignored. */
 const FIRST_SUNDAY = Date.UTC(1970, 0, 4, 5);

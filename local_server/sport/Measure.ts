@@ -102,4 +102,6 @@ export class Forecast {
 export interface Claim {
   readonly chance: number;
   readonly isMet: () => boolean;
+  /** The result fell exactly on the line. Only games of the `Archive` have such lines. */
+  readonly isPush?: boolean;
 }

@@ -35,7 +35,11 @@ const halves = { teams: [cities, mascots], people: [firstNames, lastNames], hors
  * once before any repeats.
  */
 export class Names {
-  private readonly given = { teams: 0, people: 0, horses: 0, players: 0 };
+  private readonly given;
+
+  constructor(first = 0) {
+    this.given = { teams: first, people: first, horses: first, players: first };
+  }
 
   side(kind: Sport['sides']): Side {
     const [first, second] = pairing(halves[kind], this.given[kind]++);

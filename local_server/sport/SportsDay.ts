@@ -21,12 +21,12 @@ const programme = Array.from({ length: Math.max(...leagues.map(({ games }) => ga
 /** An endless simulated day of sport: the events on offer, and the methods with which tests control them. */
 export class SportsDay {
   readonly games: Game[];
+  readonly futures: readonly SportEvent[];
   /** Incremented whenever an event in the list is added, is removed or changes its score. */
   readonly listRevisions: Record<List, number> = { prematch: 0, inplay: 0 };
   /** When an event was last added or removed. */
   lastTurnover = 0;
   private boosts: Boost[] = [];
-  private readonly futures: readonly SportEvent[];
   private readonly names = new Names();
   private readonly listeners: (() => void)[] = [];
   private nextId = 1001;

@@ -1,7 +1,6 @@
 import { appForEachTest } from './appForEachTest';
 import type { RunningApp } from './openApp';
 import { press, signUpAsNewUser } from './signInSteps';
-import { changeAccount } from '../../local_server/accounts/Account';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 
@@ -129,7 +128,7 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
     signedInAs: phones.player,
     arrange: (server) => {
       server.configure({ use_place_pick_v1: true });
-      changeAccount(server.accounts.ofPhone(phones.player), { coins: 3000 });
+      server.ledger.setBalances(server.accounts.ofPhone(phones.player), { coins: 3000 });
     },
   });
   const { page, server, see } = app;
@@ -154,7 +153,7 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
 test('an SGP+ ticket is priced once it is open; with too few coins, the user is sent to the shop', async () => {
   const app = await openFeed({
     signedInAs: phones.player,
-    arrange: ({ accounts }) => changeAccount(accounts.ofPhone(phones.player), { coins: 30 }),
+    arrange: ({ accounts, ledger }) => ledger.setBalances(accounts.ofPhone(phones.player), { coins: 30 }),
   });
   const { page, errors, ticket, see } = app;
   const requests = recordSubmits(app);

@@ -150,7 +150,7 @@ test('following, blocking and editing change the stored profiles and keep the re
 
 test('the feed pages through every pick once, while new ones come in above', async () => {
   const keys: string[] = [];
-  const expected = server.community.posts.map(({ key }) => key).reverse();
+  const expected = server.community.postsSeenBy(server.community.memberOf(me.account)).map(({ key }) => key);
   for (let page = await firstPage(); page.length;) {
     keys.push(...page.map(({ pick_fkey }) => pick_fkey));
     server.advance(10_000);
