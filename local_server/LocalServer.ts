@@ -77,6 +77,8 @@ export class LocalServer extends World {
       case 'lostReply':
         await this.route(request);
         throw new ConnectionLost('The reply was lost');
+      case 'damagedReply':
+        return fault.damage(await this.route(request));
       case 'error':
         return this.route({ ...request, refusal: new Refusal(fault.code, fault.message ?? 'Something went wrong.') });
       case 'httpStatus':

@@ -1,197 +1,244 @@
+import { groupBy, uniqWith } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
+import { isEqual } from 'es-toolkit/predicate';
 
 import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
-import { texts_QuarnApp as texts } from '@/common/errors/texts_QuarnApp';
-import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { submitTicket } from '@/screens/ticket/submit/submitTicket';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
-import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
-import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
+import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
-import { AppStore } from '@/store/AppStore';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-import { connectApp, finish } from './connectApp';
+import { FaultDriver, type Mishap } from './FaultDriver';
 import { fillCart, stakeCart } from './fillCart';
+import { legOf, select, sportsBook } from './fixtures/store';
 import { TicketUser } from './TicketUser';
 import { phones } from '../local_server/accounts/people';
-import type { Fault } from '../local_server/Faults';
-import type { LocalServer } from '../local_server/LocalServer';
+import { damages } from '../local_server/Faults';
 import type { Pick } from '../local_server/picks/Pick';
-import { Random } from '../local_server/Random';
 import { RefusalCode } from '../local_server/Refusal';
-import { isOpen } from '../local_server/sport/Market';
+import { isOpen, type Proposal } from '../local_server/sport/Market';
 
-const PRESSES_PER_TICKET = 5;
-const LONGER_THAN_ANY_TIMEOUT = 34_000;
+const { CONST_81_STRAIGHT: STRAIGHT, CONST_82_PARLAY: PARLAY, CONST_84_SAME_GAME_PARLAY_PLUS: SGP } = PickType;
+const PRESSES_PER_TICKET = 6;
+const MAX_LEGS = 5;
 const STAKE = 200;
-const ON_SUBMIT = 'unique_shopping_cart_id';
+const OTHER_STAKE = 300;
 
-const state = () => AppStore.staticGetState().sportsBook;
-const legKeys = () => Object.values(state().shopping_cart.items).map((item) => item.proposal_fkey);
-const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
+const legKeys = () => Object.values(sportsBook().shopping_cart.items).map((item) => item.proposal_fkey);
+const currency = () => sportsBook().shopping_cart_ui.ui_currency_mode;
+const isStraight = () => sportsBook().shopping_cart.pickType === STRAIGHT;
+const switchCurrency = () => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(currency()));
 
-const switchCurrency = () =>
-  CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(
-    UIConstants.getModeOnToggle(state().shopping_cart_ui.ui_currency_mode),
-  );
+/** The sorted names of the picks that one submit makes. Cart ids and odds are no part of a name. */
+type Ticket = readonly string[];
 
-/** Picks with the same name count as the same stake, regardless of their cart ids and odds. */
-const nameOf = (type: number, currency: number, legs: readonly string[]) => [type, currency, ...legs].join();
-const nameOfBooked = ({ type, currency, legs }: Pick) =>
-  nameOf(
-    type,
-    currency,
-    legs.map((leg) => leg.wire.proposal_fkey),
-  );
-
-function picksOnTicket() {
-  const { pickType } = state().shopping_cart;
-  const picks = pickType === PickType.CONST_81_STRAIGHT ? legKeys().map((key) => [key]) : [legKeys()];
-  return picks.map((legs) => nameOf(pickType, state().shopping_cart_ui.ui_currency_mode, legs));
-}
+const nameOf = (type: number, mode: number, stake: number, legs: readonly string[]) =>
+  [type, mode, stake, ...[...legs].sort()].join();
+const ticketOf = (picks: readonly Pick[]): Ticket =>
+  picks.map((pick) => nameOf(pick.type, pick.currency, pick.stake, pick.legs.map(keyOf))).sort();
+const keyOf = (leg: Proposal) => leg.wire.proposal_fkey;
 
 const payoutOnTicket = () =>
-  (state().shopping_cart.pickType === PickType.CONST_81_STRAIGHT
-    ? SportsBookSelectors.getStraightCartTotalCartPayout
-    : SportsBookSelectors.getParlayCartTotalPayout)(AppStore.staticGetState());
+  select(
+    isStraight() ? SportsBookSelectors.getStraightCartTotalCartPayout : SportsBookSelectors.getParlayCartTotalPayout,
+  );
 
-type Mishap = (server: LocalServer, random: Random) => unknown;
+const anyLeg = ({ server, random }: FaultDriver) => server.day.findProposal(random.pick(legKeys()) ?? '');
 
-const fault =
-  (draw: (random: Random) => Fault): Mishap =>
-  (server, random) =>
-    server.faults.add({ on: ON_SUBMIT, ...draw(random) });
-
-function moveOdds({ day }: LocalServer, random: Random) {
-  const leg = day.findProposal(random.pick(legKeys()) ?? '');
-  if (leg) day.moveOdds(leg.wire.proposal_fkey, random.pick([-180, -130, -110, 105, 140]));
+function moveOdds(driver: FaultDriver) {
+  const leg = anyLeg(driver);
+  if (leg) driver.server.day.moveOdds(keyOf(leg), driver.random.pick([-180, -130, -110, 105, 140]));
 }
 
-/** Each failure has its own probability per press; several can happen together. */
-const MISHAPS: Record<string, readonly [chance: number, strike: Mishap]> = {
-  'lost request': [0.1, fault(() => ({ kind: 'lostRequest' }))],
-  'lost reply': [0.15, fault(() => ({ kind: 'lostReply' }))],
-  'slow request': [0.1, fault((random) => ({ kind: 'delay', millis: random.between(100, 3000) }))],
-  'request after the time-out': [0.04, fault(() => ({ kind: 'delay', millis: LONGER_THAN_ANY_TIMEOUT }))],
-  'reply after the time-out': [0.02, fault(() => ({ kind: 'delayedReply', millis: LONGER_THAN_ANY_TIMEOUT }))],
-  'failing gateway': [0.04, fault(() => ({ kind: 'httpStatus', status: 502 }))],
-  refusal: [0.06, fault(() => ({ kind: 'error', code: RefusalCode.outsideLimits }))],
-  'expired token': [0.1, fault(() => ({ kind: 'expiredToken' }))],
-  'lost refresh': [0.03, fault(() => ({ kind: 'lostReply', on: 'grant_type=refresh_token' }))],
+function suspendLeg(driver: FaultDriver) {
+  const leg = anyLeg(driver);
+  if (leg) driver.server.day.setMarketState(leg.market, 'suspended');
+}
+
+const seenMeanwhile = (change: (driver: FaultDriver) => void) => (driver: FaultDriver) =>
+  driver.meanwhile(() => {
+    change(driver);
+    return PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+  });
+
+const MISHAPS: Record<string, Mishap> = {
+  'success without picks': [0.03, (driver) => driver.damageReply(damages.withoutPicks)],
   'asked to resend': [
     0.05,
-    fault((random) => ({
-      kind: 'error',
-      code: RefusalCode.sendAgain,
-      on: 'QCM__Place_Pick',
-      times: random.pick([1, 4]),
-    })),
+    (driver) => {
+      const times = driver.random.pick([1, 4]);
+      driver.inject({ kind: 'error', code: RefusalCode.sendAgain, on: 'QCM__Place_Pick', times });
+    },
   ],
-  'asked to wait': [0.15, ({ book }, random) => book.delayNext(random.pick([0, 50, 250, 1200]))],
-  'new quote': [0.15, ({ book }) => book.requote()],
+  'asked to wait': [0.15, ({ server, random }) => server.book.delayNext(random.pick([0, 50, 250, 1200]))],
+  'new quote': [0.15, ({ server }) => server.book.requote()],
   'odds moved unseen': [0.15, moveOdds],
-  'odds move meanwhile': [
-    0.15,
-    (server, random) =>
-      sleep(random.between(0, 400)).then(() => {
-        moveOdds(server, random);
-        return PublicCoreApi.safeBackgroundPrematchFeedUpdate();
-      }),
-  ],
-  'leg suspended meanwhile': [
-    0.04,
-    (server, random) =>
-      sleep(random.between(0, 400)).then(() => {
-        const leg = server.day.findProposal(random.pick(legKeys()) ?? '');
-        if (leg) server.day.setMarketState(leg.market, 'suspended');
-        return PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
-      }),
-  ],
-  // In the background the app's timers are paused while the server keeps running.
-  'sent to the background': [
-    0.03,
-    (_, random) =>
-      sleep(random.between(0, 400)).then(() => jest.setSystemTime(Date.now() + random.pick([5000, 70_000]))),
-  ],
+  'odds move meanwhile': [0.15, seenMeanwhile(moveOdds)],
+  'leg suspended meanwhile': [0.04, seenMeanwhile(suspendLeg)],
 };
 
-/** Simulates a user who fills one ticket after another and presses submit until it is placed, or gives up. */
-class Play {
-  readonly tally = { presses: 0, confirmed: 0, learntByRepeat: 0, unanswered: 0, notPlaced: 0 };
+const emptyTally = () => ({
+  confirmed: 0,
+  learntByRepeat: 0,
+  learntAfterUndoneEdit: 0,
+  bookedWithoutAnswer: 0,
+  lostWithoutAnswer: 0,
+  refused: 0,
+  changedMeanwhile: 0,
+  sessionEnded: 0,
+});
 
+/** Simulates a user who fills a ticket, then edits and submits it until it is placed, or gives up. */
+class TicketPlay {
   private readonly user = new TicketUser();
-  /** A timed-out request is still in flight, and the user does not wait for it. */
-  private hasStraggler = false;
+  private readonly firstPick: number;
+  private stake = STAKE;
+  private wasEdited = false;
+  /** Legs that the ticket dropped because they became unavailable. */
+  private readonly lostLegs = new Set<string>();
+  /** The tickets for which the user saw "No Answer". */
+  private readonly unanswered: Ticket[] = [];
+  /** Those, and the tickets that were confirmed or cut short by the end of the session. */
+  private readonly accountedFor: Ticket[] = [];
 
   constructor(
-    private readonly server: LocalServer,
-    private readonly random: Random,
-  ) {}
-
-  async playTicket(maxPresses: number) {
-    const { server, random } = this;
-    const { markets, pickType } = await this.fillTicket();
-    const firstPick = server.book.picks.length;
-    const booked = () => server.book.picks.slice(firstPick);
-    const toldOf = new Set<string>();
-
-    for (let press = 0; press < maxPresses; press++) {
-      if (press > 0) {
-        await PrivateCoreApi.safeBackgroundRefreshUserProfile();
-        this.changeMind(pickType);
-      }
-      if (random.chance(0.1)) server.faults.add({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
-      const button = await this.user.getReady();
-      if (legKeys().length === 0 || button.label === 'Add Selections') break;
-
-      const sent = picksOnTicket();
-      const isBooked = () => booked().some((pick) => sent.includes(nameOfBooked(pick)));
-      const wasBooked = isBooked();
-      // The user is never sent to the shop for a pick that is already booked, and is never stuck.
-      if (button.press === 'showShortfall' && !wasBooked) break;
-      expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
-
-      // The server grants odds that have risen, but a repeated request returns what the earlier one booked.
-      const leastPayout = wasBooked || this.hasStraggler ? 0 : payoutOnTicket();
-      const { shown, heardOfNoAnswer } = await this.press();
-      if (heardOfNoAnswer) sent.forEach((name) => toldOf.add(name));
-
-      if (shown.length > 0) {
-        const confirmed = booked().filter((pick) => shown.some(({ id }) => id === pick.id));
-        expect(confirmed).toHaveLength(shown.length);
-        expect(confirmed.map(nameOfBooked)).toEqual(expect.arrayContaining(sent));
-        expect(confirmed.map(({ stake }) => stake)).toEqual(shown.map(() => STAKE));
-        expect(sumBy(shown, (pick) => pick.payout_amount)).toBeGreaterThanOrEqual(leastPayout);
-        expect(legKeys()).toEqual([]);
-        sent.forEach((name) => toldOf.add(name));
-        this.tally[wasBooked ? 'learntByRepeat' : 'confirmed']++;
-        break;
-      }
-      expect(picksOnTicket()).toEqual(sent);
-      this.tally[isBooked() ? 'unanswered' : 'notPlaced']++;
-    }
-
-    if (this.hasStraggler) await finish(sleep(LONGER_THAN_ANY_TIMEOUT));
-    this.hasStraggler = false;
-    const names = booked().map(nameOfBooked);
-    expect(names).toEqual([...new Set(names)]);
-    // For every booked pick, the user saw a confirmation or a no-answer message. A rejection counts as neither.
-    expect([...toldOf]).toEqual(expect.arrayContaining(names));
-    for (const market of markets) server.day.setMarketState(market, 'open');
+    private readonly driver: FaultDriver,
+    private readonly tally: ReturnType<typeof emptyTally>,
+  ) {
+    this.firstPick = driver.server.book.picks.length;
   }
 
-  private changeMind(firstType: PickType) {
-    if (this.random.chance(0.2)) switchCurrency();
-    if (this.random.chance(0.2)) {
-      const isStraight = state().shopping_cart.pickType === PickType.CONST_81_STRAIGHT;
-      CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(isStraight ? firstType : PickType.CONST_81_STRAIGHT);
+  async play(maxPresses: number) {
+    const { legs, pickType } = await this.fillTicket();
+    for (let press = 1; press <= maxPresses && (await this.submit()); press++) {
+      await PrivateCoreApi.safeBackgroundRefreshUserProfile();
+      this.changeMind(legs, pickType);
+    }
+    await this.driver.settle();
+
+    const booked = this.bookedTickets();
+    expect(booked).toEqual(uniqWith(booked, isEqual));
+    expect(this.accountedFor).toEqual(expect.arrayContaining(booked));
+    for (const { market } of legs) this.driver.server.day.setMarketState(market, 'open');
+  }
+
+  /** Presses the button and checks the outcome. Returns whether the ticket is still open. */
+  private async submit() {
+    const { driver, tally } = this;
+    if (driver.random.chance(0.1)) driver.inject({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
+    const legsBefore = legKeys();
+    const button = await this.user.getReady();
+    for (const key of legsBefore) if (!legKeys().includes(key)) this.lostLegs.add(key);
+    if (legKeys().length === 0 || button.label === 'Add Selections') return false;
+
+    const sent = this.ticketOnScreen();
+    const isSent = (ticket: Ticket) => isEqual(this.withoutLostLegs(ticket), sent);
+    const timesBooked = () => this.bookedTickets().filter(isSent).length;
+    const bookedBefore = timesBooked();
+    // The user is never sent to the shop for a pick that is already booked, and is never stuck.
+    if (button.press === 'showShortfall' && bookedBefore === 0) return false;
+    expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
+
+    // The server grants odds that have risen, but a repeated request returns what the earlier one booked.
+    const leastPayout = bookedBefore > 0 || driver.hasStragglers ? 0 : payoutOnTicket();
+    const { results, dialog, endedSession, exchanges, wasUnanswered } = await driver.press(() => this.pressSubmit());
+
+    expect(sportsBook().shopping_cart_ui.isTicketProcessing).toBe(false);
+    // Nothing is sent or resent once the ticket shows a change.
+    expect(exchanges.filter(({ stateWhenSent }) => SportsBookSelectors.getHaveOddsChangedState(stateWhenSent))).toEqual(
+      [],
+    );
+    // If two different tickets have shrunk to this one, the app cannot know which of them was booked.
+    const isAmbiguous = uniqWith(this.unanswered.filter(isSent), isEqual).length > 1;
+    if (bookedBefore > 0 && !isAmbiguous) expect(timesBooked()).toBe(bookedBefore);
+
+    const shown = results.flatMap(({ placed }) => placed?.picks ?? []);
+    if (shown.length > 0) {
+      const confirmed = this.bookedPicks().filter((pick) => shown.some(({ id }) => id === pick.id));
+      expect(confirmed).toHaveLength(shown.length);
+      expect(this.withoutLostLegs(ticketOf(confirmed))).toEqual(sent);
+      expect(sumBy(shown, (pick) => pick.payout_amount)).toBeGreaterThanOrEqual(leastPayout);
+      expect([legKeys(), dialog]).toEqual([[], null]);
+      this.accountedFor.push(sent);
+      tally[bookedBefore === 0 ? 'confirmed' : this.wasEdited ? 'learntAfterUndoneEdit' : 'learntByRepeat']++;
+      return false;
+    }
+    if (endedSession) {
+      expect([legKeys(), sportsBook().shopping_cart_ui.unansweredSubmits]).toEqual([[], []]);
+      this.accountedFor.push(sent);
+      tally.sessionEnded++;
+      return false;
+    }
+
+    expect(this.ticketOnScreen()).toEqual(sent);
+    expect(dialog?.title === 'No Answer').toBe(wasUnanswered);
+    // Without a dialog, the button must have asked to accept changes.
+    if (!dialog) expect(results[0]?.haveOddsChanged).toBe(true);
+    if (wasUnanswered) {
+      this.unanswered.push(sent);
+      this.accountedFor.push(sent);
+      this.wasEdited = false;
+      tally[timesBooked() > 0 ? 'bookedWithoutAnswer' : 'lostWithoutAnswer']++;
+    } else {
+      tally[dialog ? 'refused' : 'changedMeanwhile']++;
+    }
+    return true;
+  }
+
+  /** Looks at the app at the moment that the submit ends, before any later mishap. */
+  private async pressSubmit() {
+    const placed = await submitTicket();
+    if (placed) {
+      const { ledger, accounts } = this.driver.server;
+      const { coins, pendingCash, redeemableCash } = ledger.balancesOf(accounts.ofPhone(phones.verified));
+      const balances = [SportsBookSelectors.getGoldCoinsBalance, CoreSelectors.Balances.playableTotalQuarnCashBalance];
+      expect(balances.map((balance) => select(balance))).toEqual([coins, pendingCash + redeemableCash]);
+    }
+    return { placed, haveOddsChanged: select(SportsBookSelectors.getHaveOddsChangedState) };
+  }
+
+  /** Each edit is its own inverse. It is undone at once, or by chance before a later press. */
+  private changeMind(legs: readonly Proposal[], firstType: PickType) {
+    const { random } = this.driver;
+    const leg = random.pick(legs);
+    const edits = [
+      switchCurrency,
+      () => CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(isStraight() ? firstType : STRAIGHT),
+      () => this.setStake(this.stake === STAKE ? OTHER_STAKE : STAKE),
+      () => this.toggleLeg(leg),
+    ];
+    for (const edit of edits) {
+      if (!random.chance(0.25)) continue;
+      this.wasEdited = true;
+      edit();
+      if (random.chance(0.5)) edit();
     }
   }
 
+  /** Never empties the ticket, which would make the app forget its unanswered submits. */
+  private toggleLeg(leg: Proposal) {
+    const key = keyOf(leg);
+    const isListed = sportsBook().events.some(({ conflict_fkey }) => conflict_fkey === leg.market.event.key);
+    if (!isOpen(leg) || !isListed || this.lostLegs.has(key) || isEqual(legKeys(), [key])) return;
+    CoreUpdateCartItemAction.dispatchToggleCartItem(legOf(key));
+    this.setStake(this.stake);
+  }
+
+  /** In both currencies. */
+  private setStake(stake: number) {
+    this.stake = stake;
+    for (let currencies = 0; currencies < 2; currencies++) {
+      stakeCart(stake);
+      switchCurrency();
+    }
+  }
+
+  /** Returns the legs that the user chooses from, which may be one more than the ticket starts with. */
   private async fillTicket() {
-    const { server, random } = this;
+    const { server, random } = this.driver;
     // Sometimes the balance is too low to place the same pick twice.
     const balance = random.pick([100_000, 100_000, 100_000, 2 * STAKE, STAKE]);
     const account = server.accounts.ofPhone(phones.verified);
@@ -200,71 +247,59 @@ class Play {
     await PrivateCoreApi.safeBackgroundRefreshUserProfile();
     await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
 
-    const type = random.pick([
-      PickType.CONST_81_STRAIGHT,
-      PickType.CONST_82_PARLAY,
-      PickType.CONST_84_SAME_GAME_PARLAY_PLUS,
-    ]);
-    const games = server.day.games.map(({ showcase }) =>
-      showcase.proposals.filter((leg) => isOpen(leg) && Math.abs(leg.wire.coeff) < 400 && leg.wire.coeff !== -100),
-    );
-    const offers = games.filter((legs) => legs.length > 2);
-    const game = random.pick(offers);
-    const first = random.pick(game);
-    const second = random.pick(
-      type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS
-        ? game.filter((leg) => leg.wire.grouping_tag !== first.wire.grouping_tag)
-        : random.pick(offers.filter((other) => other !== game)),
-    );
-    const isSingle = type === PickType.CONST_81_STRAIGHT && random.chance(0.5);
+    const pickType = random.pick([STRAIGHT, PARLAY, SGP]);
+    const games = server.day.games
+      .map(({ showcase }) =>
+        showcase.proposals.filter((leg) => isOpen(leg) && Math.abs(leg.wire.coeff) < 400 && leg.wire.coeff !== -100),
+      )
+      .filter((offers) => offers.length > 2);
+    const takeGame = () => games.splice(random.between(0, games.length), 1)[0]!;
+    const firstGame = takeGame();
+    const first = random.pick(firstGame);
+    const legs = [first];
+    if (pickType === SGP)
+      legs.push(random.pick(firstGame.filter((leg) => leg.wire.grouping_tag !== first.wire.grouping_tag)));
+    const count = random.between(1, MAX_LEGS);
+    while (legs.length < count && games.length > 0) legs.push(random.pick(takeGame()));
+
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(
       random.pick([UIConstants.CONST__331__CASH, UIConstants.CONST__333__QUARN_COINS]),
     );
     this.user.quoter.reset();
-    fillCart(isSingle ? [first] : [first, second], type, STAKE);
-    switchCurrency();
-    stakeCart(STAKE);
-    return { markets: [first.market, second.market], pickType: type };
+    const hasSpare = legs.length > (pickType === STRAIGHT ? 1 : 2) && random.chance(0.5);
+    fillCart(hasSpare ? legs.slice(0, -1) : legs, pickType, STAKE);
+    this.setStake(STAKE);
+    return { legs, pickType };
   }
 
-  private async press() {
-    const { server, random } = this;
-    const mishaps = Object.entries(MISHAPS).filter(([, [chance]]) => random.chance(chance));
-    const meanwhile = mishaps.map(([, [, strike]]) => strike(server, random));
-    const presses = random.chance(0.2) ? [submitTicket(), submitTicket()] : [submitTicket()];
-    this.tally.presses++;
+  private ticketOnScreen(): Ticket {
+    const picks = isStraight() ? legKeys().map((key) => [key]) : [legKeys()];
+    return picks.map((legs) => nameOf(sportsBook().shopping_cart.pickType, currency(), this.stake, legs)).sort();
+  }
 
-    const [confirmations] = await finish(Promise.all([Promise.all(presses), ...meanwhile]));
-    this.hasStraggler ||= mishaps.some(([name]) => name.endsWith('time-out'));
-    server.faults.clear();
+  /** A straight ticket remains the same stake when some of its legs become unavailable. */
+  private withoutLostLegs(ticket: Ticket): Ticket {
+    return ticket.filter((name) => !name.startsWith(`${STRAIGHT},`) || !this.lostLegs.has(name.split(',').at(-1)!));
+  }
 
-    const { isModalDialogVisible, modalDialogMessage } = AppStore.staticGetState().coreAppUI;
-    const heardOfNoAnswer = modalDialogMessage.includes(texts.ERROR_MESSAGE__ERROR_1001__COMMON_NETWORK_ERROR);
-    if (isModalDialogVisible) AppUIHideModalDialogAction.dispatchHideModalDialog();
-    expect({
-      isHeld: MemoryStorage.is_blocking_operation_in_progress,
-      isProcessing: state().shopping_cart_ui.isTicketProcessing,
-      isOverlayUp: AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
-    }).toEqual({ isHeld: false, isProcessing: false, isOverlayUp: false });
-    return { shown: confirmations.flatMap((placed) => placed?.picks ?? []), heardOfNoAnswer };
+  private bookedPicks() {
+    return this.driver.server.book.picks.slice(this.firstPick);
+  }
+
+  private bookedTickets() {
+    return Object.values(groupBy(this.bookedPicks(), ({ cartId }) => cartId)).map(ticketOf);
   }
 }
 
 /**
  * Simulates ticket submits over both protocols with random failures. After each one, compares what the local server
- * booked with what the user was told.
+ * booked with what the user was told. Returns how often each outcome occurred.
  */
 export async function playSubmits(count: number, seed: number) {
-  const { server, calls } = await connectApp({ seed });
-  const play = new Play(server, new Random(seed));
-  const { tally } = play;
-  try {
-    while (tally.presses < count) {
-      await play.playTicket(Math.min(PRESSES_PER_TICKET, count - tally.presses));
-      calls.length = 0;
-    }
-  } catch (error) {
-    throw new Error(`Seed ${seed}, submit ${tally.presses}`, { cause: error });
-  }
+  const driver = await FaultDriver.connect({ seed, on: /unique_shopping_cart_id/, mishaps: MISHAPS });
+  const tally = emptyTally();
+  await driver.run(count, () =>
+    new TicketPlay(driver, tally).play(Math.min(PRESSES_PER_TICKET, count - driver.presses)),
+  );
   return tally;
 }

@@ -57,6 +57,15 @@ function recordSubmits({ page }: RunningApp) {
   return bodies;
 }
 
+/** Taps twice, as an impatient user does, then waits until the button takes presses again. */
+async function acceptChanges({ page }: RunningApp) {
+  const box = (await page.getByRole('button', { name: 'ACCEPT CHANGES' }).boundingBox())!;
+  for (const pause of [150, 600]) {
+    await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+    await page.waitForTimeout(pause);
+  }
+}
+
 test("a new user's flow: select odds, sign up, see the confirmation and the payout", async () => {
   const app = await openFeed();
   const { page, server, errors, first, see } = app;
@@ -97,8 +106,9 @@ test('a parlay whose odds change twice, before and during the submit, is placed 
   first.setOdds(300);
   await see('ChangeMark', '+ 300');
   await see('TicketTotal.Payout', '64.86');
-  await press(page, 'ACCEPT CHANGES');
+  await acceptChanges(app);
   await see('TicketTotal.Payout', '61.05');
+  expect(server.book.picks).toEqual([]);
 
   await page.route('**/*', (route) => {
     if (route.request().postData()?.includes(ON_SUBMIT)) second.setOdds(150);
@@ -111,7 +121,7 @@ test('a parlay whose odds change twice, before and during the submit, is placed 
   await see('ChangeMark', '+ 150');
   expect(server.book.picks).toEqual([]);
 
-  await press(page, 'ACCEPT CHANGES');
+  await acceptChanges(app);
   await press(page, 'SUBMIT');
   await see('pickConfirmation', '55.50');
   expect(server.book.picks).toMatchObject([{ type: 82, currency: 331, stake: 555, coeff: 900, payout: 5550 }]);
@@ -140,7 +150,7 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
     return server.book.picks.length > 0 ? route.abort() : route.fulfill({ response });
   });
   await press(page, 'SUBMIT');
-  await page.getByText('Please check your network settings').waitFor();
+  await page.getByText('Your pick may have been placed.').waitFor();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await press(page, 'OK');
   await see('Ticket', 'Balance: 0 Quarn Coins');

@@ -11,6 +11,8 @@ export enum ErrorDialogMode {
   BY_POLICY = 0,
   NOT_FOR_NETWORK_ERRORS = 707,
   NEVER = 838,
+  /** For operations that move money; see `reportIfUnanswered`. */
+  NOT_IF_UNANSWERED = 839,
 }
 
 const LABELS_WITHOUT_DIALOG = ['get_sgp_coeff'];
@@ -19,6 +21,8 @@ const NO_RESULT_CODE = -999;
 function wantsDialog(mode: ErrorDialogMode, label: string, failure: unknown) {
   if (mode === ErrorDialogMode.NEVER) return false;
   if (mode === ErrorDialogMode.NOT_FOR_NETWORK_ERRORS && QuarnException.isNetworkError(failure)) return false;
+  if (mode === ErrorDialogMode.NOT_IF_UNANSWERED && failure instanceof QuarnException && failure.isUnanswered)
+    return false;
   return !LABELS_WITHOUT_DIALOG.includes(label);
 }
 

@@ -7,6 +7,7 @@ import { ApiExecutorNoAuth } from './http/ApiExecutorNoAuth';
 import type { HttpRequest, HttpResponse, PlainSend } from './http/HttpClient';
 import { SessionGuard } from './SessionGuard';
 import { conversionGrant, passwordGrant } from './tokens/grants';
+import { markUnanswered } from './unanswered';
 
 type Decode<Result> = (response: HttpResponse) => Result;
 
@@ -19,9 +20,12 @@ const signed: PlainSend = (request, debugSource) =>
 const requestBy =
   (send: PlainSend) =>
   async <Result>(label: string, request: HttpRequest, decode: Decode<Result>) => {
+    let response: HttpResponse | undefined;
     try {
-      return decode(await send(request, label));
-    } catch (error) {
+      response = await send(request, label);
+      return decode(response);
+    } catch (failure) {
+      const error = response ? markUnanswered(ErrorHelper.quarnExceptionFromAnyError(failure)) : failure;
       ErrorHelper.logIfMalformedReply(error);
       if (error instanceof QuarnException && error.debug_error_source !== label) {
         error.debug_error_source = error.debug_error_source ? `${label} / ${error.debug_error_source}` : label;

@@ -19,6 +19,8 @@ async function refresh(send: PlainSend, session: SessionGuard) {
     helper.installAuthTokensResponse(AuthTokensResponse.decode(data));
   } catch (error) {
     session.assertCurrent();
+    // Whatever became of the refresh, the request that waits for the token has not been carried out.
+    if (error instanceof QuarnException) error.isUnanswered = false;
     if (!QuarnException.isOfCode(error, QuarnException.ERROR_13092__REFRESH_TOKEN__INVALID_OR_EXPIRED_REFRESH_TOKEN))
       throw error;
     helper.resetAuthTokens();

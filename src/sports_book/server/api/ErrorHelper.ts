@@ -8,6 +8,7 @@ import { throttledWarning } from '@/common/throttledWarning';
 import { REQUEST_CODE_HEADER } from './http/HttpClient';
 import { baseCodeOfGrant, findGrantRefusal } from './http/oauthFailures';
 import { hostOf, ServerSettings } from './profiles/ServerSettings';
+import { markUnanswered } from './unanswered';
 
 type Body = Readonly<Record<string, unknown>>;
 
@@ -115,6 +116,10 @@ function fromFailure(failure: unknown) {
   return isStatusBody ? fromStatusBody(status, body) : fromHttpStatus(failure, status, body);
 }
 
+/** The request was sent, and what came back, if anything, is no rejection by the server. */
+const lacksVerdict = (failure: unknown) =>
+  isAxiosError(failure) && (failure.response ? !(failure.response.status < 500) : Boolean(failure.request));
+
 /** Maps every request failure to an error code and message. */
 export class ErrorHelper {
   /**
@@ -124,7 +129,7 @@ export class ErrorHelper {
   static apiErrorToQuarnException(failure: unknown, debugSource?: string): QuarnException {
     const error = failure instanceof QuarnException ? failure : fromFailure(failure);
     if (debugSource) error.debug_error_source = debugSource;
-    return error;
+    return lacksVerdict(failure) ? markUnanswered(error) : error;
   }
 
   /** For errors that are not request failures, such as programming errors. */

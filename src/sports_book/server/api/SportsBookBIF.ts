@@ -8,6 +8,7 @@ import type {
   DataReq__SB_Confirm_Primary_Phone_Number,
   DataReq__SB_Initiate_Persona_Verification,
   DataReq__SB_Order_v2_Slide_Gift_Card,
+  DataReq__SB_PlacePickRequest,
   DataReq__SB_RateUsInfo,
   DataReq__SB_ServerControlledPeriod,
   DataReq__SB_Sync_Feed_For_Proposals_Request,
@@ -22,14 +23,15 @@ import { AppStore } from '@/store/AppStore';
 import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
 import { ApiSportsBook } from './ApiSportsBook';
 import { ErrorHelper } from './ErrorHelper';
+import { reportIfUnanswered } from './noAnswer';
 import { extract, storeReplyOrThrow } from './operationReplies';
-import { placePickByOperation } from './picks/placePickByOperation';
 import { SessionGuard } from './SessionGuard';
 import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
 
 const CHECK_FAILED_CODE = -121;
 
 const PUBLIC = { send: ApiSportsBook.sendPublicRequest };
+const MONEY = { dialogMode: ErrorDialogMode.NOT_IF_UNANSWERED };
 /** For the gift-card shop, whose screens show progress and failure themselves. */
 const QUIET = { progressMode: AppConfig.modalProgressBarModalTransparent, dialogMode: ErrorDialogMode.NEVER };
 
@@ -56,7 +58,12 @@ function blocking<Result extends object>(
 
 /** The older sports-book operations. They never throw: check the result's `is_error`. */
 export class SportsBookBIF {
-  static readonly blocking_place_pick = placePickByOperation;
+  /** Sends one request, which books a pick or quotes an SGP+ ticket. To submit the ticket, use `placePick`. */
+  static blocking_place_pick(data: DataReq__SB_PlacePickRequest, label: 'place_pick' | 'get_sgp_coeff') {
+    const request = Requests.create_for_OPERATION__21__PLACE_PICK(data);
+    const progressMode = AppConfig.modalProgressBarModalTransparent;
+    return blocking(label, request, extract('place_picks_operation_status'), { ...MONEY, progressMode });
+  }
 
   static blocking_claim_primary_email_address(data: DataReq__SB_Claim_Primary_Email_Address) {
     const request = Requests.create_for_OPERATION__32__CLAIM_PRIMARY_EMAIL_ADDRESS(data);
@@ -75,7 +82,7 @@ export class SportsBookBIF {
 
   static blocking_request_withdraw(data: DataReq__SB_WithdrawRequest) {
     const request = Requests.create_for_OPERATION__36__REQUEST_WITHDRAW(data);
-    return blocking('request_withdraw', request, extract('initiated_withdrawal_response'));
+    return reportIfUnanswered(blocking('request_withdraw', request, extract('initiated_withdrawal_response'), MONEY));
   }
 
   static blocking_update_personal_data(data: DataReq__SB_Update_Personal_Data) {
@@ -103,9 +110,10 @@ export class SportsBookBIF {
     return blocking('load_slide_card_brands', request, extract('slide_card_brands'), { ...PUBLIC, ...QUIET });
   }
 
+  /** Shows no dialog at all: the screen tests the result with `isUnanswered`. */
   static blocking_request_create_order_for_slide_gift_card(data: DataReq__SB_Order_v2_Slide_Gift_Card) {
     const request = Requests.create_for_OPERATION__46__CREATE_ORDER_FOR_SLIDE_GIFT_CARD(data);
-    return blocking('create_order_for_slide_gift_card', request, extract('new_order'), QUIET);
+    return reportIfUnanswered(blocking('create_order_for_slide_gift_card', request, extract('new_order'), QUIET), null);
   }
 
   static blocking_validate_registration_data(data: DataReq__SB_Validate_Register) {
@@ -150,7 +158,7 @@ export class SportsBookBIF {
 
   static blocking_cancel_withdrawal(data: DataReq__SB_cancel_withdrawal_data) {
     const request = Requests.create_for_OPERATION__39__CANCEL_WITHDRAW(data);
-    return blocking('cancel_withdrawal', request, noData);
+    return reportIfUnanswered(blocking('cancel_withdrawal', request, noData, MONEY));
   }
 
   /** The proposals are written to the store, not returned. */

@@ -1,16 +1,13 @@
 import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
 import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
-import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { CoreStateAction } from '@/store/actions/serverState';
 
 import type { SessionGuard } from './SessionGuard';
+import { missingResult } from './unanswered';
 
 /** Stores the reply, even for a rejected operation, and then throws its `operationError` if it has one. */
 export function storeReplyOrThrow(reply: SportsBookResponse, session: SessionGuard) {
-  if (session.isCurrent) {
-    CoreStateAction.dispatchUpdateCoreState(reply);
-    if (reply.operationError) CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(false);
-  }
+  if (session.isCurrent) CoreStateAction.dispatchUpdateCoreState(reply);
   if (reply.operationError) throw reply.operationError;
 }
 
@@ -19,6 +16,6 @@ export const extract =
   <Field extends keyof SportsBookResponse>(field: Field) =>
   (reply: SportsBookResponse) => {
     const data = reply[field];
-    if (data === null || data === undefined) throw new Error(`unexpected (sreponse.${field} == null)`);
+    if (data === null || data === undefined) throw missingResult(`unexpected (sreponse.${field} == null)`);
     return DataBIFResponse.create_for_data(data);
   };

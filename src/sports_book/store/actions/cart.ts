@@ -1,6 +1,6 @@
 import type { PickType } from '@/common/codes/AppEnumerations';
 import { type ActionType, send } from '@/store/action';
-import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
+import type { Data__SB_ShoppingCart, Submit } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';
 
 export enum CartItemActionCode {
@@ -92,9 +92,8 @@ export class CoreSetTicketProcessingStateAction {
   static readonly dispatchSetTicketProcessingState = (isProcessing: boolean) => send(this.type, isProcessing);
 }
 
-/** Dispatched with true when a submit is sent, and with false when the server has answered it. */
-export class CoreSetSubmitUnansweredAction {
-  static readonly type: ActionType<boolean> = '@type/SET_SUBMIT_UNANSWERED';
+export class CoreAddUnansweredSubmitAction {
+  static readonly type: ActionType<Submit> = '@type/ADD_UNANSWERED_SUBMIT';
 
-  static readonly dispatchSetSubmitUnanswered = (isUnanswered: boolean) => send(this.type, isUnanswered);
+  static readonly dispatchAddUnansweredSubmit = (submit: Submit) => send(this.type, submit);
 }

@@ -29,17 +29,19 @@ export interface SGPStatusData {
   readonly coeffOnSubmitDidChange: boolean;
 }
 
-/** A request that was sent but not answered: the server may have booked it, or may still book it. */
-export interface UnansweredSubmit {
+/** What a press on Submit sends, apart from the odds. */
+export interface Submit {
   readonly cartId: string;
   readonly currency: CurrencyMode;
   readonly pickType: PickType;
+  /** By `proposal_fkey`. Each leg of a parlay has the parlay's stake. */
+  readonly stakes: Readonly<Record<string, number>>;
 }
 
 export interface ShoppingCartUI {
   readonly ui_currency_mode: CurrencyMode;
   readonly sgpStatusData: SGPStatusData;
   readonly isTicketProcessing: boolean;
-  /** The unanswered submits of the current legs and amounts, oldest first. */
-  readonly unansweredSubmits: readonly UnansweredSubmit[];
+  /** The server may have booked these, or may still book them. Kept until the cart is emptied. */
+  readonly unansweredSubmits: readonly Submit[];
 }

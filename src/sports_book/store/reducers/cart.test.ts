@@ -1,8 +1,8 @@
 import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import {
+  CoreAddUnansweredSubmitAction,
   CoreCopyCartAction,
   CoreCopyPickAction,
-  CoreSetSubmitUnansweredAction,
   CoreUpdateCartItemAction as Legs,
   CoreUpdateCartItemAmountsAction,
   CoreUpdateSGPCoeffSuccessAction,
@@ -26,7 +26,8 @@ const stake = (key: string, amount: number) =>
 const stakeOnAll = CoreUpdateTicketParlayRiskAmountAction.dispatchUpdateTicketParlayRiskAmount;
 const setPickType = CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType;
 const setCurrency = CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode;
-const noteSubmit = CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered;
+const nextSubmit = () => select(SportsBookSelectors.getNextSubmit);
+const loseReply = () => CoreAddUnansweredSubmitAction.dispatchAddUnansweredSubmit(nextSubmit());
 const replace = (oldKey: string, newKey: string) => Legs.dispatchReplaceCartItem(legOf(newKey), legOf(oldKey).group_id);
 const acceptAfter = (changed: ReturnType<typeof market>) => () => {
   feed([changed]);
@@ -68,11 +69,11 @@ const idCases: [change: string, act: () => void, renews: boolean, renewsAfterNoA
   ['another leg', () => press('Cm1'), true, true],
   ['a replacement', () => replace('Am1', 'An1'), true, true],
   ['an emptied cart', Legs.dispatchResetCart, true, true],
-  ['a copied cart', () => CoreCopyCartAction.dispatchCopyCart(cart()), true, true],
+  ['a copied cart', () => CoreCopyCartAction.dispatchCopyCart(cart()), true, false],
   ['a quote', () => quote(320), true, false],
   ['accepted odds', acceptAfter(market('Am', 2, { coeff: 140 })), true, false],
   ['accepting that a leg is unavailable', acceptAfter(market('Am', 2, { status: 748 })), true, true],
-  ['another stake on a leg', () => stake('Am1', 7000), false, true],
+  ['a stake that a parlay does not use', () => stake('Am1', 7000), false, false],
   ['another stake on all', () => stakeOnAll(7000), false, true],
   ['the same stake again', () => stake('Am1', 1000), false, false],
   ['another pick type', () => setPickType(STRAIGHT), false, true],
@@ -84,7 +85,11 @@ const idCases: [change: string, act: () => void, renews: boolean, renewsAfterNoA
     false,
     false,
   ],
-  ['the answer to a repeat, and a quote', () => [noteSubmit(true), noteSubmit(false), quote(320)], true, false],
+  ['another stake and back', () => [5000, 500].forEach(stakeOnAll), false, false],
+  ['a leg added and removed', () => press('Cm1', 'Cm1'), true, false],
+  ['a leg removed and added at the end', () => press('Am1', 'Am1'), true, false],
+  ['all legs removed and added again', () => press('Am1', 'Bm1', 'Am1', 'Bm1'), true, true],
+  ['another unanswered stake and back', () => [stakeOnAll(5000), loseReply(), stakeOnAll(500)], true, false],
 ];
 
 test.each(idCases)('the id after %s', (_, act, renews) => {
@@ -98,9 +103,9 @@ test.each(idCases)('the id after %s', (_, act, renews) => {
 test.each(idCases)('the id of an unanswered submit after %s', (_, act, __, renews) => {
   setPickType(PARLAY);
   const id = cart().unique_shopping_cart_id;
-  noteSubmit(true);
+  loseReply();
   act();
-  expect(cart().unique_shopping_cart_id !== id).toBe(renews);
+  expect(nextSubmit().cartId !== id).toBe(renews);
 });
 
 test.each([
@@ -108,10 +113,12 @@ test.each([
   ['thrown away', () => Legs.dispatchRemoveCartItem(legOf('Am1'))],
 ])('unanswered straight picks keep their id when an unavailable one is %s', (_, dropIt) => {
   const id = cart().unique_shopping_cart_id;
-  noteSubmit(true);
+  loseReply();
   feed([market('Am', 2, { status: 748 })]);
   dropIt();
-  expect([legs(), cart().unique_shopping_cart_id]).toEqual([['Bm1'], id]);
+  expect([legs(), nextSubmit().cartId]).toEqual([['Bm1'], id]);
+  stake('Bm1', 7000);
+  expect(nextSubmit().cartId).not.toBe(id);
 });
 
 test('accepting drops unavailable legs and updates odds, line and name of the rest, leaving nothing to accept', () => {

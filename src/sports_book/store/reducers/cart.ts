@@ -10,7 +10,7 @@ import { FeedMergeUtils } from '@/store/rules/FeedMergeUtils';
 import { PickUtils } from '@/store/rules/PickUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 
-import { renewId, renewIdForgetting } from './cartId';
+import { afterLosingLegs, renewId } from './cartId';
 import { INITIAL_SPORTS_BOOK, NO_QUOTE, type SportsBookState as State } from './SportsBookState';
 
 export const withCart = (state: State, fields: Partial<Data__SB_ShoppingCart>) =>
@@ -18,33 +18,6 @@ export const withCart = (state: State, fields: Partial<Data__SB_ShoppingCart>) =
 
 export const withCartUI = (state: State, fields: Partial<ShoppingCartUI>) =>
   patch(state, { shopping_cart_ui: patch(state.shopping_cart_ui, fields) });
-
-const hasUnansweredSubmits = (state: State) => state.shopping_cart_ui.unansweredSubmits.length > 0;
-
-/** Another currency or pick type is a new pick. Switching back restores the cart id of the unanswered submit. */
-const afterSwitch = (state: State) => (hasUnansweredSubmits(state) ? renewId(state) : state);
-
-/** A changed stake is a new pick, so it must not reuse the cart id of an unanswered submit. */
-function afterAmountChange(before: State, after: State) {
-  if (after === before || !hasUnansweredSubmits(before)) return after;
-  return renewIdForgetting(
-    after,
-    ({ currency, pickType }) =>
-      currency === after.shopping_cart_ui.ui_currency_mode &&
-      PickUtils.isCombined(pickType) === PickUtils.isCombined(after.shopping_cart.pickType),
-  );
-}
-
-/** Dropping an unavailable leg makes a parlay a new pick, but the remaining straight picks keep their cart id. */
-function afterLosingLegs(before: State, after: State) {
-  const keepsLeg = Object.values(after.shopping_cart.items).some(
-    (leg) => before.shopping_cart.items[leg.group_id]?.proposal_fkey === leg.proposal_fkey,
-  );
-  return renewIdForgetting(after, ({ pickType }) => PickUtils.isCombined(pickType) || !keepsLeg);
-}
-
-const afterEditingLegs = (before: State, after: State) =>
-  after.shopping_cart.items === before.shopping_cart.items ? renewId(after) : renewIdForgetting(after);
 
 const isCash = (state: State) => UIConstants.isModeCash(state.shopping_cart_ui.ui_currency_mode);
 
@@ -76,9 +49,7 @@ function removeLeg(state: State, item: Item) {
   const { items } = state.shopping_cart;
   const leg = items[item.group_id];
   const removed = withItems(state, withoutGroupOf(items, item), leg !== undefined);
-  return leg && !ProposalUtils.offerFor(leg, state)
-    ? afterLosingLegs(state, removed)
-    : afterEditingLegs(state, removed);
+  return leg && !ProposalUtils.offerFor(leg, state) ? afterLosingLegs(removed, [leg.proposal_fkey]) : removed;
 }
 
 function emptyCart(state: State) {
@@ -87,17 +58,17 @@ function emptyCart(state: State) {
     // The minimum is -1 until the first configuration arrives.
     totalPlacedGoldCoinsAmount: Math.max(0, state.config.credits_parlay__min_pick_amount_in_cents),
   };
-  return renewIdForgetting(withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE }));
+  return withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE });
 }
 
 /** Drops the legs that can no longer be played, and updates the others to the current offer. */
 function acceptChanges(state: State) {
   const items: Record<string, Item> = {};
-  let hasLostLegs = false;
+  const lostKeys: string[] = [];
   for (const [key, item] of Object.entries(state.shopping_cart.items)) {
     const live = ProposalUtils.offerFor(item, state);
     if (!live) {
-      hasLostLegs = true;
+      lostKeys.push(item.proposal_fkey);
       continue;
     }
     items[key] = patch(item, {
@@ -115,19 +86,16 @@ function acceptChanges(state: State) {
       coeffOnSubmitDidChange: false,
     },
   });
-  return hasLostLegs ? afterLosingLegs(state, accepted) : renewId(accepted);
+  return afterLosingLegs(accepted, lostKeys);
 }
 
-export function changeItems(state: State, change: CartItemChange): State {
+function withChange(state: State, change: CartItemChange): State {
   const { items } = state.shopping_cart;
   switch (change.actionCode) {
     case CartItemActionCode.TOGGLE:
-      return afterEditingLegs(state, withItems(state, toggle(items, change.item), true));
+      return withItems(state, toggle(items, change.item), true);
     case CartItemActionCode.REPLACE:
-      return afterLosingLegs(
-        state,
-        withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false),
-      );
+      return withItems(state, replace(items, change.item, change.existingItemKeyToReplace), false);
     case CartItemActionCode.REMOVE:
       return removeLeg(state, change.item);
     case CartItemActionCode.RESET:
@@ -137,15 +105,14 @@ export function changeItems(state: State, change: CartItemChange): State {
   }
 }
 
+export const changeItems = (state: State, change: CartItemChange) => renewId(withChange(state, change));
+
 export const copyCart = (state: State, shopping_cart: Data__SB_ShoppingCart) =>
-  renewIdForgetting(
-    withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }),
-  );
+  renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }));
 
-export const setCurrency = (state: State, ui_currency_mode: CurrencyMode) =>
-  afterSwitch(withCartUI(state, { ui_currency_mode }));
+export const setCurrency = (state: State, ui_currency_mode: CurrencyMode) => withCartUI(state, { ui_currency_mode });
 
-export const setPickType = (state: State, pickType: PickType) => afterSwitch(withCart(state, { pickType }));
+export const setPickType = (state: State, pickType: PickType) => withCart(state, { pickType });
 
 export function setItemAmount(state: State, { amount, marketOfferId }: ItemAmount) {
   const { items } = state.shopping_cart;
@@ -155,12 +122,12 @@ export function setItemAmount(state: State, { amount, marketOfferId }: ItemAmoun
     item,
     isCash(state) ? { placed_amount__quarn_cash: amount } : { placed_amount__gold_coins: amount },
   );
-  return afterAmountChange(state, withCart(state, { items: patch(items, { [marketOfferId]: staked }) }));
+  return withCart(state, { items: patch(items, { [marketOfferId]: staked }) });
 }
 
 export function setParlayAmount(state: State, amount: number) {
   const total = isCash(state) ? { totalPlacedQuarnCashAmount: amount } : { totalPlacedGoldCoinsAmount: amount };
-  return afterAmountChange(state, withCart(state, total));
+  return withCart(state, total);
 }
 
 export function takeQuote(state: State, { coeff, hasChangedOnSubmit }: SGPQuote) {

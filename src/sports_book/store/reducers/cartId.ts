@@ -1,40 +1,43 @@
+import { omit } from 'es-toolkit/object';
+
 import { AppUtils } from '@/store/AppUtils';
 import { patch } from '@/store/identity';
-import type { UnansweredSubmit } from '@/store/records/ShoppingCart';
+import type { Submit } from '@/store/records/ShoppingCart';
+import { PickUtils } from '@/store/rules/PickUtils';
+import { isSamePick } from '@/store/rules/submits';
 
 import type { SportsBookState as State } from './SportsBookState';
 
 // The cart id is an idempotency key: the server books it once and answers a repeat with what it booked. So an
-// unanswered pick must be resent with the same id, and no other pick may use that id.
+// unanswered submit keeps its id, for when the same pick is sent again (see `getNextSubmit`), and the cart gets a new
+// one, for any other pick.
 
 const CART_ID_LENGTH = 10;
 
-const withSubmits = (state: State, unansweredSubmits: readonly UnansweredSubmit[]) =>
+const withSubmits = (state: State, unansweredSubmits: readonly Submit[]) =>
   patch(state, { shopping_cart_ui: patch(state.shopping_cart_ui, { unansweredSubmits }) });
 
-/** Generates a new cart id, or reuses that of an unanswered submit with the same currency and pick type. */
+function withSubmit(state: State, submit: Submit) {
+  const { unansweredSubmits: submits } = state.shopping_cart_ui;
+  return submits.some((other) => isSamePick(other, submit)) ? state : withSubmits(state, [...submits, submit]);
+}
+
+/** Gives the cart a new id. An empty cart also forgets its unanswered submits. */
 export function renewId(state: State) {
-  const { shopping_cart: cart, shopping_cart_ui: ui } = state;
-  const sent = ui.unansweredSubmits.find(
-    ({ currency, pickType }) => currency === ui.ui_currency_mode && pickType === cart.pickType,
-  );
-  const unique_shopping_cart_id = sent?.cartId ?? AppUtils.randomString(CART_ID_LENGTH);
-  return patch(state, { shopping_cart: patch(cart, { unique_shopping_cart_id }) });
+  const unique_shopping_cart_id = AppUtils.randomString(CART_ID_LENGTH);
+  const renewed = patch(state, { shopping_cart: patch(state.shopping_cart, { unique_shopping_cart_id }) });
+  return Object.keys(state.shopping_cart.items).length > 0 ? renewed : withSubmits(renewed, []);
 }
 
-/** Drops the unanswered submits that the changed ticket can no longer repeat, then renews the cart id. */
-export const renewIdForgetting = (state: State, isPast: (submit: UnansweredSubmit) => boolean = () => true) =>
-  renewId(
-    withSubmits(
-      state,
-      state.shopping_cart_ui.unansweredSubmits.filter((submit) => !isPast(submit)),
-    ),
-  );
+/**
+ * The submit stays until the cart is emptied, as it is after a success. A refused repeat does not remove it: the first
+ * request may still be in flight, or the refusal may have come before the server looked at the id.
+ */
+export const addUnansweredSubmit = (state: State, submit: Submit) => renewId(withSubmit(state, submit));
 
-/** Tracks each request separately: an answer to a retry says nothing about the first, which may still be in flight. */
-export function noteSubmit(state: State, isUnanswered: boolean) {
-  const { unique_shopping_cart_id: cartId, pickType } = state.shopping_cart;
-  const { unansweredSubmits: submits, ui_currency_mode: currency } = state.shopping_cart_ui;
-  if (isUnanswered) return withSubmits(state, [...submits, { cartId, currency, pickType }]);
-  return submits.at(-1)?.cartId === cartId ? withSubmits(state, submits.slice(0, -1)) : state;
-}
+/** Without its unavailable legs a parlay is a new pick, but the remaining straight picks may be booked already. */
+export const afterLosingLegs = (state: State, lostKeys: readonly string[]) =>
+  state.shopping_cart_ui.unansweredSubmits
+    .filter(({ pickType }) => !PickUtils.isCombined(pickType))
+    .map((submit) => ({ ...submit, stakes: omit(submit.stakes, lostKeys) }))
+    .reduce(withSubmit, state);

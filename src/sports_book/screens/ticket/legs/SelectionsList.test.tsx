@@ -6,12 +6,14 @@ import { TicketDisclaimers } from '@/screens/ticket/footer/TicketDisclaimers';
 import { TicketFooter } from '@/screens/ticket/footer/TicketFooter';
 import { TicketType } from '@/screens/ticket/TicketType';
 import {
-  CoreSetSubmitUnansweredAction,
+  CoreAddUnansweredSubmitAction,
+  CoreSetTicketProcessingStateAction,
   CoreUpdateCartItemAction,
   CoreUpdateSGPCoeffSuccessAction,
   CoreUpdateTicketPickTypeAction,
 } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import { submitOf } from '@/store/rules/submits';
 import * as texts from '@/ui/text/Text';
 import { wireConfig } from '@test/fixtures/config';
 import { wireEvent, type WireProposal } from '@test/fixtures/feed';
@@ -216,14 +218,21 @@ describe('changes', () => {
     expect(cartKeys()).toEqual(['Am3', 'Am2']);
   });
 
-  test('no leg is replaced while a submit may have been booked', async () => {
+  test.each([
+    ['until a running submit has ended', false, 'Am2'],
+    ['after a submit without an answer', true, 'Am1'],
+  ])('no leg is replaced %s', async (_, isUnanswered, firstLeg) => {
+    const setProcessing = CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState;
     await openTicket(STRAIGHT, COINS);
     const cart = sportsBook().shopping_cart;
-    act(() => CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered(true));
-    act(() => offer('Am', 2, SUSPENDED, NEXT_LINE));
+    act(() => setProcessing(true));
+    act(() => offer('Am', 2, { ...SUSPENDED, coeff: 900 }, NEXT_LINE));
     expect(sportsBook().shopping_cart).toBe(cart);
-    act(() => CoreSetSubmitUnansweredAction.dispatchSetSubmitUnanswered(false));
-    expect(cartKeys()[0]).toBe('Am2');
+    act(() => {
+      if (isUnanswered) CoreAddUnansweredSubmitAction.dispatchAddUnansweredSubmit(submitOf(cart, COINS));
+      setProcessing(false);
+    });
+    expect(cartKeys()[0]).toBe(firstLeg);
   });
 
   test('odds without a decimal form pay nothing', async () => {

@@ -7,7 +7,7 @@ import type { Data__SB_ShoppingCartProposalItem as Leg } from '@/store/records/S
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-/** A replacement renews the cart id, and the server needs the old id to tell a retried submit from a second stake. */
+/** A replaced leg makes a new pick, which the server would book in addition to the one that was sent. */
 function mayBeBooked(state: AppState) {
   const { isTicketProcessing, unansweredSubmits } = SportsBookSelectors.getShoppingCartUIS(state);
   return isTicketProcessing || unansweredSubmits.length > 0;

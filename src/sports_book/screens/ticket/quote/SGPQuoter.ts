@@ -1,15 +1,16 @@
 import { QuarnException } from '@/common/errors/QuarnException';
 import { exceptionOf } from '@/model/protocol/ApiResult';
 import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
+import { quoteIn } from '@/server/api/picks/PickStatus';
+import { quoteByOperation } from '@/server/api/picks/quoteByOperation';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
-import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-import { quoteIn, storeQuote } from './quotes';
 import { cartIdOf, QuoteState, type QuoteStatus } from './QuoteStatus';
+import { storeQuote } from './storeQuote';
 
 interface Answer {
   readonly quote: number | null;
@@ -19,7 +20,7 @@ interface Answer {
 }
 
 async function byOperation(body: DataReq__SB_PlacePickRequest): Promise<Answer> {
-  const { resultObject, is_error, exception } = await SportsBookBIF.blocking_place_pick(body, 'get_sgp_coeff');
+  const { resultObject, is_error, exception } = await quoteByOperation(body);
   return { quote: quoteIn(resultObject), hasFailed: is_error, exception };
 }
 

@@ -14,6 +14,7 @@ import { Text } from '@/ui/text/Text';
 import { QuarnCashRiskLimits } from './QuarnCashRiskLimits';
 import { submitButtonOf, type SubmitPress } from './submitButtonOf';
 import { ticketFacts } from './ticketFacts';
+import { useSubmitPause } from './useSubmitPause';
 
 const { colors } = AppTheme;
 
@@ -33,6 +34,7 @@ export function TicketSubmitButton(props: Props) {
     (state: AppState) => submitButtonOf(ticketFacts(state, quoteFailure)),
     shallowEqual,
   );
+  const isSubmitPaused = useSubmitPause(press);
 
   const actions: Record<SubmitPress, () => void> = {
     signUp: () => RootNavigation.navigate('SignUpScreen'),
@@ -45,7 +47,9 @@ export function TicketSubmitButton(props: Props) {
     retryQuote: props.onRetryLoadSGPCoeff,
     minimize: props.onMinimizeTicket,
     showShortfall: props.onInsufficientBalance,
-    submit: props.onSubmit,
+    submit: () => {
+      if (!isSubmitPaused()) props.onSubmit();
+    },
   };
 
   return (

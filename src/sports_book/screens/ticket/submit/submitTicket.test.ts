@@ -14,7 +14,6 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { connectApp, finish } from '@test/connectApp';
 import { fillCart, stakeCart } from '@test/fillCart';
 import { sportsBook } from '@test/fixtures/store';
-import { playSubmits } from '@test/playSubmits';
 import { TicketUser } from '@test/TicketUser';
 
 import { submitTicket } from './submitTicket';
@@ -179,18 +178,3 @@ describe.each([
     expect((await user.look()).press).toBe('submit');
   });
 });
-
-/** `SEED=7 npx jest …` runs another random scenario. */
-const seed = Number(process.env.SEED ?? 1);
-/** The run takes a quarter of a minute on an idle machine, and several times that on a busy one. */
-const TEN_MINUTES = 600_000;
-
-test(
-  `in 2,000 submits with injected failures nothing is staked twice and nothing is lost (seed ${seed})`,
-  async () => {
-    const tally = await playSubmits(2000, seed);
-    // Every kind of outcome occurred often enough for the run to be meaningful.
-    expect(Math.min(...Object.values(tally))).toBeGreaterThan(10);
-  },
-  TEN_MINUTES,
-);

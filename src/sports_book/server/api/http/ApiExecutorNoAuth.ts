@@ -5,6 +5,7 @@ import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { ErrorHelper } from '@/server/api/ErrorHelper';
 import { randomFaults } from '@/server/api/profiles/InjectedFaults';
 import { StatsNetwork } from '@/server/api/StatsNetwork';
+import { markUnanswered } from '@/server/api/unanswered';
 
 import { HttpClient, type HttpRequest, type PlainSend } from './HttpClient';
 
@@ -16,7 +17,9 @@ async function exchange(request: HttpRequest) {
   const url = faults.networkError ? `/dummy_injected_error${request.url}` : request.url;
   const response = await HttpClient.send(baseUrl, { ...request, url });
   if (faults.postResponseError)
-    throw new QuarnException(QuarnException.ERROR_1009__DUMMY_NETWORK_ERROR, 'dummy network error on response');
+    throw markUnanswered(
+      new QuarnException(QuarnException.ERROR_1009__DUMMY_NETWORK_ERROR, 'dummy network error on response'),
+    );
   return response;
 }
 

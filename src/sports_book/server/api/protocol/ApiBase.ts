@@ -12,7 +12,7 @@ import { SessionGuard } from '@/server/api/SessionGuard';
 import { requestHeader } from './requestHeader';
 
 /** This error, if it has an incident tag, asks the app to resend the same request. */
-export const RESEND_ERROR_CODE = 40791;
+const RESEND_ERROR_CODE = 40791;
 const MAX_RESENDS = 3;
 
 interface Message {
@@ -38,7 +38,7 @@ export interface Protocol<Meta, Slots> {
   /** Chooses the URL, signs and sends. */
   post(request: Omit<HttpRequest, 'url'>, localMeta: Meta, isResend: boolean): Promise<HttpResponse>;
   /** Handles the slots and timestamp of the final reply, even when it is an error. */
-  receive(reply: { readonly slots: Slots | null; readonly serverStamp: number; readonly isError: boolean }): void;
+  receive(reply: { readonly slots: Slots | null; readonly serverStamp: number }): void;
 }
 
 /** Runs the requests of a message protocol: envelope, numbering, resends, decoding. */
@@ -50,28 +50,40 @@ export class ApiBase<Meta, Slots> {
   /** Never throws. `Reply` is the record whose class name is the request's, with "Response" instead of "Request". */
   async safeExecuteRequest<Reply>(request: ProtocolRequest<string, Meta>): Promise<ApiResult<Reply>> {
     const session = new SessionGuard();
+    // Once the server has replied, any failure leaves open what it did.
+    let hasReplied = false;
     try {
-      const { header, result, x_slots } = await this.exchange(request, session);
+      const { header, result, x_slots } = await this.exchange(request, session, () => (hasReplied = true));
       const { error } = result;
       if (session.isCurrent) {
-        this.protocol.receive({ slots: x_slots, serverStamp: header.server_stamp_millis, isError: error !== null });
+        this.protocol.receive({ slots: x_slots, serverStamp: header.server_stamp_millis });
       }
       const expected = request.__object_class_name.replace(/Request$/, 'Response');
       const isImplied = !error && x_slots !== null && this.protocol.fieldlessReplies?.includes(expected);
       const message = result.response ?? (isImplied ? { __object_class_name: expected } : null);
       const response = message?.__object_class_name === expected ? (message as Reply) : null;
+      if (error?.errorCode === RESEND_ERROR_CODE) return { error: { ...error, isUnanswered: true }, response };
       if (error) return { error, response };
       if (response === null) return refuse(`no [${expected}] in [protocol_response.result]`);
       return { error, response };
     } catch (failure) {
       ErrorHelper.logIfMalformedReply(failure);
-      const { error_code, error_message } = ErrorHelper.apiErrorToQuarnException(failure);
-      const error = { errorCode: error_code, errorMessage: error_message, errorSource: this.protocol.errorSource };
+      const { error_code, error_message, isUnanswered } = ErrorHelper.apiErrorToQuarnException(failure);
+      const error = {
+        errorCode: error_code,
+        errorMessage: error_message,
+        errorSource: this.protocol.errorSource,
+        isUnanswered: isUnanswered || hasReplied,
+      };
       return { error, response: null };
     }
   }
 
-  private async exchange({ localMeta, ...request }: ProtocolRequest<string, Meta>, session: SessionGuard) {
+  private async exchange(
+    { localMeta, ...request }: ProtocolRequest<string, Meta>,
+    session: SessionGuard,
+    onReply: () => void,
+  ) {
     const { protocol } = this;
     const builtHeader = requestHeader();
     const content = { invocation: { request }, x_invocations: null, ...protocol.knownVersions() };
@@ -91,6 +103,7 @@ export class ApiBase<Meta, Slots> {
         responseType: 'text',
       } as const;
       const { data } = await protocol.post(post, localMeta, resends > 0);
+      onReply();
       const reply = AdapterQuarnProtocolResponse.decode(
         JSON.parse(String(data)),
         'protocol_response',

@@ -7,7 +7,6 @@ import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { ErrorHelper } from '@/server/api/ErrorHelper';
 import { HttpClient, type PlainSend } from '@/server/api/http/HttpClient';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
-import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
 import { CoreInjectProtocolSlotsAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 
@@ -60,13 +59,8 @@ export const coreProtocol: Protocol<CoreMeta, ReturnType<typeof AdapterQCMProtoc
     );
   },
 
-  receive({ slots, serverStamp, isError }) {
+  receive({ slots, serverStamp }) {
     ServerClock.install_latest_known_server_utc_stamp_millis(serverStamp);
-    if (!slots) return;
-    // Order matters: a processing ticket defers worse odds, and those odds may be the reason for the error.
-    if (isError && AppStore.staticGetState().sportsBook.shopping_cart_ui.isTicketProcessing) {
-      CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(false);
-    }
-    CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(slots);
+    if (slots) CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(slots);
   },
 };

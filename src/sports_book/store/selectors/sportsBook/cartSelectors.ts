@@ -1,6 +1,7 @@
 import { PickType } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { PickUtils } from '@/store/rules/PickUtils';
+import { isSamePick, submitOf } from '@/store/rules/submits';
 import { createSelector } from '@/store/selectors/createSelector';
 import {
   fromConfig,
@@ -41,6 +42,11 @@ const getCanQuoteSGP = (state: AppState) =>
   getIsSGPAllowedToSubmit(state) &&
   !getHasOddsWithoutDecimalForm(state);
 
+const getCartAsSubmit = (state: AppState) =>
+  submitOf(getShoppingCart(state), getShoppingCartUIS(state).ui_currency_mode);
+const getRepeatedSubmit = (state: AppState) =>
+  getShoppingCartUIS(state).unansweredSubmits.find((submit) => isSamePick(submit, getCartAsSubmit(state)));
+
 /** The number of legs, and the pick types that they allow. */
 export const cartSelectors = {
   getCartItemsCount,
@@ -63,10 +69,9 @@ export const cartSelectors = {
   ),
   getIsMinimizedTicketTotalCoeffVisible: (state: AppState) => isSGP(state) || getIsParlayAllowedToSubmit(state),
 
-  getIsRepeatOfUnansweredSubmit: (state: AppState) =>
-    getShoppingCartUIS(state).unansweredSubmits.some(
-      ({ cartId }) => cartId === getShoppingCart(state).unique_shopping_cart_id,
-    ),
+  getIsRepeatOfUnansweredSubmit: (state: AppState) => getRepeatedSubmit(state) !== undefined,
+  /** What a press on Submit would send. The same pick as an unanswered one gets that one's cart id. */
+  getNextSubmit: (state: AppState) => getRepeatedSubmit(state) ?? getCartAsSubmit(state),
 
   getSGPCoeff: (state: AppState) => getShoppingCartUIS(state).sgpStatusData.totalCoeff,
   /** Whether the server could quote this cart, whether or not a quote is due. */

@@ -3,50 +3,39 @@ import { maxBy } from 'es-toolkit/array';
 import { SessionNumber } from '@/common/async/SessionNumber';
 import { PickType } from '@/common/codes/AppEnumerations';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
-import type { DataReq__SB_PlacePickRequest as Body } from '@/model/protocol/requestData';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
-import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppLogoutAction } from '@/store/actions/account';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
-import { CoreSetTicketProcessingStateAction, CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
-import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { connectApp, finish } from '@test/connectApp';
-import { fillCart } from '@test/fillCart';
+import { fillCart, stakeCart } from '@test/fillCart';
+import { select, sportsBook as state } from '@test/fixtures/store';
 
-const state = () => AppStore.staticGetState().sportsBook;
+import { placePick as submit } from './placePick';
+import { damages, type Fault } from '../../../../../local_server/Faults';
 
-/** Places a pick over each protocol, and returns the server's outcome if there is one. */
-const placePickBy = {
-  async message({ picks, unique_shopping_cart_id, verify_mode }: Body) {
-    const response = (await PrivateCoreApi.safeBlockingPlacePick(picks, unique_shopping_cart_id, verify_mode))
-      ?.response;
-    return response && { ...response.place_picks_operation_status, picks: response.picks };
-  },
-  async operation(body: Body) {
-    if (MemoryStorage.is_blocking_operation_in_progress) return null;
-    CoreSetTicketProcessingStateAction.dispatchSetTicketProcessingState(true);
-    return (await SportsBookBIF.blocking_place_pick(body, 'place_pick')).resultObject;
-  },
-};
+const ABANDONED = { kind: 'abandoned' };
+const ui = () => AppStore.staticGetState().coreAppUI;
+const nextCartId = () => select(SportsBookSelectors.getNextSubmit).cartId;
 
-function bodyOfCart() {
-  const { shopping_cart: cart, shopping_cart_ui: ui } = state();
-  return PlacePickUtils.prepareRequest(cart, cart.pickType, ui.ui_currency_mode, ui.sgpStatusData.totalCoeff);
-}
-
-describe.each(['message', 'operation'] as const)('a pick by %s', (protocol) => {
-  const submit = () => placePickBy[protocol](bodyOfCart());
+describe.each([
+  ['message', false],
+  ['operation', true],
+])('a pick by %s', (_, use_place_pick_v1) => {
   const pass = (millis: number) => jest.advanceTimersByTimeAsync(millis);
   const busy = () => [
     MemoryStorage.is_blocking_operation_in_progress,
     state().shopping_cart_ui.isTicketProcessing,
-    AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
+    ui().isModalProgressIndicatorVisible,
   ];
 
   async function withTicket() {
     const { server, calls } = await connectApp();
+    server.configure({ use_place_pick_v1 });
+    await PrivateCoreApi.safeBackgroundRefreshUserProfile();
     const game = maxBy(server.day.games, ({ listing }) => listing.startsAt)!;
     const leg = game.showcase.proposals[0]!;
     fillCart([leg], PickType.CONST_81_STRAIGHT, 500);
@@ -56,18 +45,19 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (protocol) => {
     return { server, game, setOdds, submits, heldOdds: () => state().proposals.get(leg.wire.proposal_fkey)?.coeff };
   }
 
-  test('waits out a delay in whole steps; a poll does not unblock a second press', async () => {
+  test('waits out a delay in whole steps; a refused poll neither ends the processing nor unblocks a second press', async () => {
     const { server, submits } = await withTicket();
     const { amount_v2_tokens } = state().profile;
     server.book.delayNext(250);
     const outcome = submit();
     await pass(199);
+    server.faults.add({ kind: 'error', code: 30404 });
     await PublicCoreApi.safeBackgroundInplayFeedUpdate();
-    expect(await submit()).toBeFalsy();
+    expect(await submit()).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([1, true, true, true]);
 
     await pass(1);
-    expect(await outcome).toMatchObject({ status: 8300, picks: [{ risk_amount: 500 }] });
+    expect(await outcome).toMatchObject({ kind: 'placed', picks: [{ risk_amount: 500 }] });
     expect([submits(), ...busy()]).toEqual([2, false, false, false]);
     expect(state().profile.amount_v2_tokens).toBe(amount_v2_tokens - 500);
   });
@@ -76,36 +66,37 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (protocol) => {
     const { server } = await withTicket();
     server.faults.add({ kind: 'delay', millis: 2000, on: 'Feed_Sync' });
     const poll = PublicCoreApi.safeBackgroundInplayFeedUpdate();
-    expect((await submit())?.status).toBe(8300);
+    expect((await submit()).kind).toBe('placed');
     await finish(poll);
   });
 
   test('stores the new odds when it is rejected for changed odds', async () => {
     const { setOdds, heldOdds } = await withTicket();
     setOdds(-900);
-    expect(await submit()).toBeFalsy();
+    expect(await submit()).toEqual({ kind: 'failed' });
     expect(heldOdds()).toBe(-900);
-    expect(AppStore.staticGetState().coreAppUI.modalDialogMessage).toContain('The odds have changed.');
+    expect(ui().modalDialogMessage).toContain('The odds have changed.');
     expect(state().shopping_cart_ui.unansweredSubmits).toEqual([]);
   });
 
-  test('is not sent again once its game is removed the feed', async () => {
+  test('is not sent again once its game is removed from the feed', async () => {
     const { server, game, submits } = await withTicket();
     server.book.delayNext(1500);
     const outcome = submit();
     await pass(300);
     server.day.cancel(game);
     await PublicCoreApi.safeBackgroundPrematchFeedUpdate();
-    expect(await finish(outcome)).toBeFalsy();
+    expect(await finish(outcome)).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([1, false, false, false]);
-    expect(AppStore.staticGetState().coreAppUI.isModalDialogVisible).toBe(false);
+    expect(ui().isModalDialogVisible).toBe(false);
   });
 
   test('is abandoned after a minute of delays', async () => {
     const { server, submits } = await withTicket();
     for (let delays = 0; delays < 20; delays++) server.book.delayNext(7000);
-    expect(await finish(submit())).toBeFalsy();
+    expect(await finish(submit())).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([9, false, false, false]);
+    expect(ui().modalDialogTitle).toBe('Pick Not Accepted');
   });
 
   test('is not sent again after a log-out', async () => {
@@ -116,20 +107,45 @@ describe.each(['message', 'operation'] as const)('a pick by %s', (protocol) => {
     SessionNumber.increment();
     AppLogoutAction.dispatchLogout();
     const emptied = AppStore.staticGetState();
-    expect(await finish(outcome)).toBeFalsy();
+    expect(await finish(outcome)).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([1, false, false, false]);
     expect(AppStore.staticGetState()).toBe(emptied);
   });
 
   test('keeps its cart id while a submit that timed out may still arrive', async () => {
     const { server } = await withTicket();
-    const cartId = state().shopping_cart.unique_shopping_cart_id;
+    const cartId = nextCartId();
     server.faults.add({ kind: 'delay', millis: 200_000, on: cartId });
     await finish(submit());
     AppUIHideModalDialogAction.dispatchHideModalDialog();
     server.book.delayNext(90_000);
     await finish(submit());
     CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges();
-    expect(state().shopping_cart.unique_shopping_cart_id).toBe(cartId);
+    expect(nextCartId()).toBe(cartId);
+  });
+
+  test.each<[string, Fault]>([
+    ['is lost', { kind: 'lostReply' }],
+    ['is a gateway error', { kind: 'damagedReply', damage: damages.gatewayTimeout }],
+    ['is garbled', { kind: 'damagedReply', damage: damages.truncated }],
+    ['has no status', { kind: 'damagedReply', damage: damages.withoutResult }],
+    ['has no picks', { kind: 'damagedReply', damage: damages.withoutPicks }],
+  ])('whose reply %s is reported as unanswered, and is booked once when it is repeated', async (__, fault) => {
+    const { server, submits } = await withTicket();
+    const { amount_v2_tokens } = state().profile;
+    server.faults.add(fault);
+    expect(await finish(submit())).toEqual({ kind: 'unanswered' });
+    expect([ui().modalDialogTitle, ui().modalDialogMessage, submits(), state().profile.amount_v2_tokens]).toEqual([
+      'No Answer',
+      'Your pick may have been placed. Please check My Picks before you change or repeat it.',
+      1,
+      amount_v2_tokens - 500,
+    ]);
+    expect(await submit()).toEqual(ABANDONED);
+
+    AppUIHideModalDialogAction.dispatchHideModalDialog();
+    CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges();
+    [5000, 500].forEach(stakeCart);
+    expect([(await submit()).kind, server.book.picks.length]).toEqual(['placed', 1]);
   });
 });

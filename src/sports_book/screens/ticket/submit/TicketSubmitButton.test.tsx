@@ -1,0 +1,62 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { PickType } from '@/common/codes/AppEnumerations';
+import { storeQuote } from '@/screens/ticket/quote/storeQuote';
+import { AppSetUserAccountAction } from '@/store/actions/account';
+import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
+import { AppStore } from '@/store/AppStore';
+import { feed, market, openStore, press } from '@test/fixtures/store';
+
+import { TicketSubmitButton } from './TicketSubmitButton';
+
+const onSubmit = jest.fn();
+const ignore = () => {};
+
+const button = (hasQuoteFailed = false) => (
+  <Provider store={AppStore.store}>
+    <TicketSubmitButton
+      onSubmit={onSubmit}
+      onInsufficientBalance={ignore}
+      onRetryLoadSGPCoeff={ignore}
+      onMinimizeTicket={ignore}
+      isFatalErrorOnSGPCoeffRequest={false}
+      isTransientErrorOnSGPCoeffRequest={hasQuoteFailed}
+    />
+  </Provider>
+);
+
+function tapAfter(millis: number, label: string) {
+  act(() => jest.advanceTimersByTime(millis));
+  fireEvent.press(screen.getByText(label));
+  return onSubmit.mock.calls.length;
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  onSubmit.mockClear();
+  openStore();
+  AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  for (const key of ['Am', 'Bm']) feed([market(key, 1, { coeff: 150 })]);
+  press('Am1', 'Bm1');
+});
+afterEach(() => jest.useRealTimers());
+
+test('a double tap on ACCEPT CHANGES does not submit', () => {
+  render(button());
+  expect(tapAfter(0, 'SUBMIT')).toBe(1);
+  act(() => feed([market('Am', 2, { coeff: 110 })]));
+  tapAfter(1000, 'ACCEPT CHANGES');
+  expect([tapAfter(150, 'SUBMIT'), tapAfter(449, 'SUBMIT'), tapAfter(1, 'SUBMIT')]).toEqual([1, 1, 2]);
+});
+
+test('after RETRY the pause starts when the quote is shown, although the button was unmounted meanwhile', () => {
+  CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(PickType.CONST_84_SAME_GAME_PARLAY_PLUS);
+  render(button(true));
+  tapAfter(0, 'RETRY');
+  screen.unmount();
+  jest.advanceTimersByTime(1000);
+  storeQuote(400);
+  render(button());
+  expect([tapAfter(599, 'SUBMIT'), tapAfter(1, 'SUBMIT')]).toEqual([0, 1]);
+});
