@@ -162,3 +162,71 @@ test('a visitor reads How to Play once, and can return from every tab and from s
   expect(await page.getByRole('dialog').count()).toBe(0);
   expect(errors).toEqual([]);
 });
+
+const cardsOf = (page: Page, list: string) =>
+  page.getByTestId(new RegExp(`^${list}.listItem.\\d+.(SharedCardContainer|CardSharedContainer)$`));
+const gamesOf = (server: LocalServer, channelId: number) =>
+  eventsOf(server, channelId).flatMap((event) => server.day.games.filter((game) => game === event));
+
+test('the cards stay in place when a game above them ends, and a list at its top stays there', async () => {
+  const { page, server, errors } = await openApp({ signedInAs: phones.player });
+  await channel(page, HOOPS).tap();
+  await expectTopics(server, HOOPS);
+  const scroller = page.getByTestId(`${FEED}.List`);
+  const scrollTop = () => scroller.evaluate((element) => element.scrollTop);
+  const scrollTo = (y: number) =>
+    scroller.evaluate((element, top) => void (element.scrollTop = top), y).then(() => page.waitForTimeout(500));
+  const cardOf = (game: Game) => cardsOf(page, FEED).filter({ hasText: game.listing.home.name });
+  const topOf = async (game: Game) => Math.round((await cardOf(game).boundingBox())!.y);
+
+  const games = gamesOf(server, HOOPS);
+  await cardOf(games[0]!).waitFor();
+  await scrollTo(450);
+  const before = await topOf(games[2]!);
+  // The next game takes over the seat, and would otherwise fill the gap.
+  Object.assign(games[0]!.seat, { weight: 999 });
+  server.day.end(games[0]!);
+  await eventually(async () => expect(await scrollTop()).toBeLessThan(450));
+  await page.waitForTimeout(300);
+  expect(await topOf(games[2]!)).toBe(before);
+
+  await scrollTo(0);
+  const promoted = games.findLast(({ phase }) => phase === 'prematch')!;
+  Object.assign(promoted.listing, { weight: 1 });
+  server.day.start(promoted);
+  await cardOf(promoted)
+    .and(page.getByTestId(/listItem\.0\./))
+    .waitFor();
+  await page.waitForTimeout(300);
+  expect(await scrollTop()).toBe(0);
+
+  await press(page, 'Search');
+  const results = page.getByTestId(`${RESULTS}.List`);
+  await cardsOf(page, RESULTS).first().waitFor();
+  await results.evaluate((element) => void (element.scrollTop = 900));
+  await page.waitForTimeout(500);
+  await page.getByPlaceholder('Search').fill('a');
+  await eventually(async () => expect(await results.evaluate((element) => element.scrollTop)).toBe(0));
+  expect(errors).toEqual([]);
+});
+
+test('when the last game of the selected live league ends, the feed moves to the first league', async () => {
+  const { page, server } = await openApp();
+  await channel(page, LIVE_CHANNEL).tap();
+  const league = (id: number) => page.getByTestId('SubChannels').getByTestId(`channel.${id}`);
+  await league(SOCCER).tap();
+  await expectTopics(server, SOCCER);
+
+  for (const game of gamesOf(server, SOCCER)) if (game.phase === 'inplay') server.day.end(game);
+  await expectTopics(server, HOOPS);
+  await league(HOOPS).and(page.locator('[aria-selected=true]')).waitFor();
+  await cardsOf(page, FEED).first().waitFor();
+});
+
+test('the fade of the channel bar reaches the last visible label, to show that more follow', async () => {
+  const { page } = await openApp();
+  const label = (await channel(page, SOCCER).getByText('Soccer').boundingBox())!;
+  const fade = (await page.getByTestId('channelBarFade').boundingBox())!;
+  expect(fade.x).toBeLessThan(label.x + label.width / 2);
+  expect(fade.x + fade.width).toBeGreaterThan(label.x + label.width / 2);
+});

@@ -15,7 +15,13 @@ export function SearchEventScreen() {
       <SportsBookSearchHeader canClear={text !== ''} onChangeText={search} />
       <Screen testID="SearchEventScreen" keyboardSafe keyboardOffset="big" withBottomShadow>
         <MultiColorSeparator />
-        <EventsList testID="SearchEventScreen.EventsList" events={events} listProps={listProps} />
+        <EventsList
+          // Each search opens at its top.
+          key={text}
+          testID="SearchEventScreen.EventsList"
+          events={events}
+          listProps={listProps}
+        />
       </Screen>
     </>
   );

@@ -9,10 +9,9 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 
-import { ALL_SPORTS_ICON_WIDTH, BAR_PADDING, channelBarStyles, RESTING_OPACITY } from './channelBarStyles';
+import { ALL_SPORTS_ICON_WIDTH, BAR_PADDING, channelBarStyles, RESTING_OPACITY, SHADE_WIDTH } from './channelBarStyles';
 
 const { colors } = AppTheme;
-const SHADE_WIDTH = 24;
 
 function openMenu() {
   const state = AppStore.staticGetState();
@@ -27,8 +26,10 @@ function openMenu() {
 export const AllSportsButton = () => (
   <View style={styles.cover}>
     <LinearGradient
+      testID="channelBarFade"
       pointerEvents="none"
       colors={[colors.purpleOpacity(0), colors.purple]}
+      locations={[0, 0.88]}
       start={{ x: 0, y: 0 }}
       end={{ x: 1, y: 0 }}
       style={styles.shade}

@@ -22,10 +22,11 @@ interface Props {
 export function SubChannelsList({ channels, eventsCountMap, isSearchChannelButtonVisible }: Props) {
   const { selectedSubChannelId, handleSubChannelSelect, handleChannelSelect } = useSportsChannels();
 
-  const isSelectionLeftOver = channels.length === 0 && selectedSubChannelId !== NO_SUB_CHANNEL;
+  // A league leaves the row when its last event ends.
+  const listedId = (channels.find(({ id }) => id === selectedSubChannelId) ?? channels[0])?.id ?? NO_SUB_CHANNEL;
   useEffect(() => {
-    if (isSelectionLeftOver) handleSubChannelSelect(NO_SUB_CHANNEL);
-  }, [isSelectionLeftOver, handleSubChannelSelect]);
+    if (listedId !== selectedSubChannelId) handleSubChannelSelect(listedId);
+  }, [listedId, selectedSubChannelId, handleSubChannelSelect]);
 
   return (
     <Animated.View testID="SubChannels" entering={FadeIn.duration(200)} style={[StyleSheet.absoluteFill, styles.cover]}>

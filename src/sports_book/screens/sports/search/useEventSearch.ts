@@ -1,5 +1,7 @@
+import { uniq } from 'es-toolkit/array';
 import { debounce } from 'es-toolkit/function';
 import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
@@ -16,15 +18,27 @@ function filterEvents(text: string) {
     [homeTeamName, awayTeamName].some((name) => name.toLocaleLowerCase().includes(wanted));
 }
 
-/** `events` is a snapshot from the last search (initially all events), so the list does not shift under the finger. */
+/** A game's key changes when the game starts; the prefix stays. */
+function currentRecordOf({ conflict_fkey }: Data__SB_SportEvent, events: readonly Data__SB_SportEvent[]) {
+  return (
+    AppUtils.getEventByConflictKey(events, conflict_fkey) ?? AppUtils.getEventByConflictKeyPrefix(events, conflict_fkey)
+  );
+}
+
+/**
+ * The last search fixes which events are listed (initially all) and their order, so the list does not shift under the
+ * finger. Their records are the current ones, and an event that is over leaves the list.
+ */
 export function useEventSearch() {
-  const [result, setResult] = useState(() => ({ text: '', events: AppUtils.sortEvents(currentEvents()) }));
+  const [{ text, found }, setResult] = useState(() => ({ text: '', found: AppUtils.sortEvents(currentEvents()) }));
   const [search] = useState(() =>
     debounce(
-      (text: string) => setResult({ text, events: currentEvents().filter(filterEvents(text)) }),
+      (typed: string) => setResult({ text: typed, found: currentEvents().filter(filterEvents(typed)) }),
       TYPING_PAUSE_MILLIS,
     ),
   );
   useEffect(() => search.cancel, [search]);
-  return { ...result, search };
+  const stored = useSelector(CoreSelectors.Events.rawEvents);
+  const events = uniq(found.flatMap((event) => currentRecordOf(event, stored) ?? []));
+  return { text, events, search };
 }
