@@ -5,6 +5,7 @@ type Twins<Native, Web extends Native> = [Native, Web];
 
 export type WebTwins = [
   Twins<typeof import('@/common/device/analyticsSdk'), typeof import('@/common/device/analyticsSdk.web')>,
+  Twins<typeof import('@/common/device/announce'), typeof import('@/common/device/announce.web')>,
   Twins<typeof import('@/common/device/appleSignIn'), typeof import('@/common/device/appleSignIn.web')>,
   Twins<typeof import('@/common/device/attributionSdk'), typeof import('@/common/device/attributionSdk.web')>,
   Twins<typeof import('@/common/device/bootSplash'), typeof import('@/common/device/bootSplash.web')>,

@@ -160,6 +160,48 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
   expect(server.book.picks).toMatchObject([{ stake: 3000, payout: 12_750 }]);
 });
 
+test('a screen reader finds only what is on top, and hears what changes on the ticket', async () => {
+  const app = await openFeed({ signedInAs: phones.verified });
+  const { page, ticket, first } = app;
+  const heard = (text: string) => page.getByRole('status').filter({ hasText: text }).waitFor({ state: 'attached' });
+  const tabBar = page.getByRole('tab').and(page.getByTestId('tab.HOME'));
+  await app.tapOdds(first);
+  await press(page, 'Minimize ticket');
+  await page.getByTestId('tab.PROFILE').tap();
+  await page.getByRole('button', { name: 'Open ticket' }).waitFor({ state: 'detached' });
+
+  await tabBar.tap();
+  await press(page, 'Open ticket');
+  await page.getByRole('dialog', { name: 'Ticket' }).and(page.locator('[aria-modal=true]')).waitFor();
+  await tabBar.waitFor({ state: 'detached' });
+
+  await ticket.getByRole('switch').tap();
+  await page.getByRole('button', { name: /^SUBMIT, Min [\d.]+, Max [\d.,]+$/ }).waitFor();
+  for (const digit of '555') await press(page, digit);
+  first.setOdds(300);
+  await heard('Odds or availability has changed.');
+  await press(page, 'ACCEPT CHANGES');
+  await page.waitForTimeout(700);
+  await press(page, 'SUBMIT');
+  await heard('Pick Submitted');
+  await tabBar.waitFor();
+});
+
+test("a visitor's ticket covers neither the Sign In button nor, for a screen reader, the sign-up screen", async () => {
+  const app = await openFeed();
+  const { page, ticket } = app;
+  await app.tapOdds(app.first);
+  await press(page, 'Minimize ticket');
+  await page.getByRole('button', { name: 'Open ticket' }).tap({ trial: true });
+  const chip = (await page.getByTestId('ticketMinimized').boundingBox())!;
+  expect(chip.y + chip.height).toBeLessThan((await page.getByTestId('NonAuthedPlaque').boundingBox())!.y);
+
+  await press(page, 'Open ticket');
+  await press(page, 'LOGIN or SIGN UP');
+  await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
+  expect(await ticket.getByRole('button').count()).toBe(0);
+});
+
 test('an SGP+ ticket is priced once it is open; with too few coins, the user is sent to the shop', async () => {
   const app = await openFeed({
     signedInAs: phones.player,

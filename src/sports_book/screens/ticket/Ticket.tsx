@@ -5,14 +5,12 @@ import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
-import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';
 import { TicketFooter } from './footer/TicketFooter';
 import { BalanceContainer } from './header/BalanceContainer';
 import { TicketHeader } from './header/TicketHeader';
-import { isTicketShownIn } from './isTicketShownIn';
 import { SelectionsList } from './legs/SelectionsList';
 import { TicketLoadingContainer } from './quote/TicketLoadingContainer';
 import { TicketPlayThroughLabel } from './submit/TicketPlayThroughLabel';
@@ -38,10 +36,11 @@ export const Ticket = memo(function Ticket(props: Props) {
   const { ticketTypeSharedValue, onResetTicket, onQuickPickTicket, onMinimizeTicket } = props;
   const legCount = useSelector(SportsBookSelectors.getCartItemsCount);
   const ticketType = useTicketTypeAsState(ticketTypeSharedValue);
-  const { displayModeStyle } = useTicketDisplayModeStyle();
+  const { isShown, displayModeStyle } = useTicketDisplayModeStyle();
   const { height, onListContentSizeChange } = useTicketHeight(ticketTypeSharedValue);
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
-  const isUp = ticketType === TicketType.QUICK_PICK || ticketType === TicketType.FULL_HEIGHT;
+  const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
+  const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
 
   useEffect(() => {
     const type = ticketTypeSharedValue.get();
@@ -51,18 +50,20 @@ export const Ticket = memo(function Ticket(props: Props) {
   }, [legCount, ticketTypeSharedValue, onResetTicket, onQuickPickTicket, onMinimizeTicket]);
 
   useEffect(() => {
-    if (ticketType !== TicketType.FULL_HEIGHT) return undefined;
+    if (!isModal) return undefined;
     return onBackButton(() => {
-      const isOnScreen = isTicketShownIn(RootNavigation.getRootState());
-      if (isOnScreen) onMinimizeTicket();
-      return isOnScreen;
+      onMinimizeTicket();
+      return true;
     });
-  }, [ticketType, onMinimizeTicket]);
+  }, [isModal, onMinimizeTicket]);
 
   return (
     <Animated.View
       testID="Ticket"
-      aria-hidden={!isUp}
+      role={isModal ? 'dialog' : undefined}
+      aria-label={isModal ? 'Ticket' : undefined}
+      aria-modal={isModal}
+      aria-hidden={!isOnScreen}
       style={[
         styles.panel,
         styles.roundedTop,
@@ -78,7 +79,7 @@ export const Ticket = memo(function Ticket(props: Props) {
             <>
               <BalanceContainer />
               <SelectionsList onListContentSizeChange={onListContentSizeChange} />
-              <TicketDisclaimers message={message} isError={isFatalError || isTransientError} />
+              <TicketDisclaimers message={message} isError={isFatalError || isTransientError} isOnScreen={isOnScreen} />
               <TicketFooter ticketTypeSharedValue={ticketTypeSharedValue} />
               <TicketSubmitButton
                 isFatalErrorOnSGPCoeffRequest={isFatalError}

@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
@@ -6,6 +7,7 @@ import { Provider } from 'react-redux';
 
 import { PickType } from '@/common/codes/AppEnumerations';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
@@ -17,7 +19,14 @@ import { TicketMinimized } from './TicketMinimized';
 
 const { navigationRef } = RootNavigation;
 const Stack = createNativeStackNavigator();
+const Tabs = createBottomTabNavigator();
 const Empty = () => null;
+const HomeTabs = () => (
+  <Tabs.Navigator initialRouteName="ACTIVITY" tabBar={Empty} screenOptions={{ headerShown: false }}>
+    <Tabs.Screen name="HOME" component={Empty} />
+    <Tabs.Screen name="ACTIVITY" component={Empty} />
+  </Tabs.Navigator>
+);
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
 
@@ -44,7 +53,7 @@ function showChip(...legs: string[]) {
           <TicketMinimized isVisible={makeMutable(1)} onPress={() => {}} />
         </TicketContext.Provider>
         <Stack.Navigator>
-          <Stack.Screen name="HomeScreenTabs" component={Empty} />
+          <Stack.Screen name="HomeScreenTabs" component={HomeTabs} />
           <Stack.Screen name="SearchEventScreen" component={Empty} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -77,7 +86,7 @@ test.each([
   expect(transform().rotate).toBe('3deg');
 });
 
-test('moves down where there is no tab bar, unless the screen sets an offset', () => {
+test("moves down where there is no tab bar, unless the screen sets an offset, and up above a visitor's plaque", () => {
   const meta = showChip('Am1', 'Bm1');
   const offsetAfter = (change: () => void) => {
     act(change);
@@ -87,5 +96,6 @@ test('moves down where there is no tab bar, unless the screen sets an offset', (
 
   expect(offsetAfter(() => RootNavigation.navigate('SearchEventScreen'))).toBe(60);
   expect(offsetAfter(() => meta.set({ extraBottomOffset: -20 }))).toBe(-20);
-  expect(offsetAfter(RootNavigation.goBack)).toBe(0);
+  expect(offsetAfter(RootNavigation.goBack)).toBe(-120);
+  expect(offsetAfter(AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth)).toBeCloseTo(0);
 });

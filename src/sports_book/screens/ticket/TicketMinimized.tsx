@@ -37,11 +37,12 @@ export const TicketMinimized = memo(function TicketMinimized({ isVisible, onPres
   const showsOdds = useSelector(SportsBookSelectors.getIsMinimizedTicketTotalCoeffVisible);
   const tabBarHeight = AppTheme.BOTTOM_TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
   const motionStyle = useChipMotion({ isVisible, tabBarHeight, count, coeff });
-  const { displayModeStyle } = useTicketDisplayModeStyle();
+  const { isShown, displayModeStyle } = useTicketDisplayModeStyle();
 
   return (
     <Animated.View
       testID="ticketMinimized.frame"
+      aria-hidden={!isShown}
       style={[styles.chip, { bottom: tabBarHeight + ABOVE_TAB_BAR }, motionStyle, displayModeStyle]}
     >
       <Pressable

@@ -7,6 +7,7 @@ import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
+import { IsTicketModal } from './BehindTicket';
 import { PickConfirmation } from './confirmation/PickConfirmation';
 import { type MinimizedTicketMeta, TicketContext } from './shared/useTicketContext';
 import { InsufficientBalanceModal } from './submit/InsufficientBalanceModal';
@@ -14,11 +15,15 @@ import { type PlacedTicket, submitTicket } from './submit/submitTicket';
 import { Ticket } from './Ticket';
 import { TicketMinimized } from './TicketMinimized';
 import { TicketType } from './TicketType';
+import { useIsTicketShown } from './useIsTicketShown';
+import { useTicketTypeAsState } from './useTicketTypeAsState';
 
 /** Renders the ticket, its chip and the confirmation above every screen. Stays mounted while the app runs. */
 export function TicketProvider({ children }: { readonly children: ReactNode }) {
   const ticketType = useSharedValue(TicketType.HIDDEN);
   const isChipVisible = useDerivedValue((): number => (ticketType.get() === TicketType.MINIMIZED ? 1 : 0));
+  const isFullHeight = useTicketTypeAsState(ticketType) === TicketType.FULL_HEIGHT;
+  const isShown = useIsTicketShown();
   const isConfirmationVisible = useSharedValue(0);
   const [submittedCart, setSubmittedCart] = useState<Data__SB_ShoppingCart | null>(null);
   const [submittedPicks, setSubmittedPicks] = useState<PlacedTicket['picks']>([]);
@@ -81,7 +86,7 @@ export function TicketProvider({ children }: { readonly children: ReactNode }) {
         onShowTicket={showSubmittedCart}
       />
       <TicketMinimized isVisible={isChipVisible} onPress={openTicket} />
-      {children}
+      <IsTicketModal value={isFullHeight && isShown}>{children}</IsTicketModal>
     </TicketContext.Provider>
   );
 }

@@ -11,6 +11,7 @@ import {
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppUtils } from '@/store/AppUtils';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
 import { useTicketContext } from './shared/useTicketContext';
 
@@ -29,9 +30,13 @@ interface Inputs {
   readonly coeff: number;
 }
 
-/** The chip slides in from the right, moves down if there is no tab bar, and wiggles when its legs or odds change. */
+/**
+ * The chip slides in from the right, stays above a visitor's plaque, moves down if there is no tab bar, and wiggles
+ * when its legs or odds change.
+ */
 export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs) {
   const { minimizedTicketMeta } = useTicketContext();
+  const plaqueHeight = useNonAuthedPlaqueHeight();
   const isTabBarCovered = useSharedValue(false);
   const degrees = useSharedValue(RESTING_DEGREES);
 
@@ -50,7 +55,7 @@ export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs)
   const x = useDerivedValue(() => withTiming(isVisible.get() ? 0 : OFF_SCREEN, SLIDE));
   const y = useDerivedValue(() => {
     const withoutTabBar = minimizedTicketMeta?.get()?.extraBottomOffset ?? tabBarHeight;
-    return withTiming(isTabBarCovered.get() ? withoutTabBar : 0, LIFT);
+    return withTiming(isTabBarCovered.get() ? withoutTabBar : -plaqueHeight, LIFT);
   });
 
   return useAnimatedStyle(() => ({

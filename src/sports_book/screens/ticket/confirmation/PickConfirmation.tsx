@@ -18,6 +18,7 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 
 import { PickConfirmationHeader } from './PickConfirmationHeader';
 import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
@@ -45,7 +46,7 @@ export function PickConfirmation({
   onHideConfirmation,
   onShowTicket,
 }: Props) {
-  const { displayModeStyle } = useTicketDisplayModeStyle();
+  const { isShown, displayModeStyle } = useTicketDisplayModeStyle();
   const height = useSharedValue(0);
   const slideStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: withTiming(isVisible.get() === 1 ? -height.get() : 0, SLIDE) }],
@@ -72,21 +73,20 @@ export function PickConfirmation({
     onShowTicket();
   };
 
+  const title = submittedPicks.length === 1 ? 'Pick Submitted' : 'Picks Submitted';
+  useAnnouncement(submittedCart ? title : '');
+
   const [first] = submittedPicks;
   return (
     <Animated.View
       testID="pickConfirmation"
-      aria-hidden={!submittedCart}
+      aria-hidden={!submittedCart || !isShown}
       onLayout={measure}
       style={[styles.sheet, !!submittedCart && styles.raised, slideStyle, displayModeStyle]}
     >
       {first && (
         <>
-          <PickConfirmationHeader
-            currency={first.currency}
-            picksCount={submittedPicks.length}
-            onPress={onHideConfirmation}
-          />
+          <PickConfirmationHeader currency={first.currency} title={title} onPress={onHideConfirmation} />
           <SelectionsList key={first.id} picks={submittedPicks} />
           {first.type !== PickType.CONST_81_STRAIGHT && <PickFooter {...amountsOf(first)} />}
           <PickConfirmationSubmitButton currency={first.currency} onPress={() => copyFrom(first.currency)} />

@@ -9,15 +9,15 @@ import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly currency: CurrencyMode;
-  readonly picksCount: number;
+  readonly title: string;
   readonly onPress: () => void;
 }
 
-export const PickConfirmationHeader = memo(function PickConfirmationHeader({ currency, picksCount, onPress }: Props) {
+export const PickConfirmationHeader = memo(function PickConfirmationHeader({ currency, title, onPress }: Props) {
   return (
     <View style={[styles.bar, { backgroundColor: AppTheme.colors[currencyColors[currency].accent] }]}>
       <Text accessibilityRole="header" weight="bold" size={16} color="purple">
-        {picksCount === 1 ? 'Pick Submitted' : 'Picks Submitted'}
+        {title}
       </Text>
       <RoundButton iconName="cross" label="Close" onPress={onPress} />
     </View>

@@ -5,6 +5,7 @@ import { shallowEqual, useSelector } from 'react-redux';
 import { PickType } from '@/common/codes/AppEnumerations';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors as Cart } from '@/store/selectors/SportsBookSelectors';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { Disclaimer } from '@/ui/status/Disclaimer';
 
 const CANNOT_BE_COMBINED = 'Some selections cannot be combined.';
@@ -13,6 +14,8 @@ interface Props {
   /** The message of the last failed SGP+ quote. It is kept after the error state ends. */
   readonly message: string;
   readonly isError: boolean;
+  /** The ticket stays mounted while it is closed, and must then be silent. */
+  readonly isOnScreen: boolean;
 }
 
 function maxPayoutText(state: AppState) {
@@ -35,6 +38,7 @@ function disclaimersOf(state: AppState, { message, isError }: Props) {
 
 export const TicketDisclaimers = memo(function TicketDisclaimers(props: Props) {
   const texts = useSelector((state: AppState) => disclaimersOf(state, props), shallowEqual);
+  useAnnouncement(props.isOnScreen ? texts.filter(Boolean).join(' ') : '');
   if (!texts.some(Boolean)) return null;
   return (
     <View testID="TicketDisclaimers" style={styles.stack}>

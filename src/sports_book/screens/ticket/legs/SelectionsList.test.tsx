@@ -58,7 +58,7 @@ async function openTicket(
   renderWithStore(
     <>
       <SelectionsList onListContentSizeChange={() => {}} />
-      <TicketDisclaimers message="No price." isError />
+      <TicketDisclaimers message="No price." isError isOnScreen />
       <TicketFooter ticketTypeSharedValue={makeMutable<TicketType>(TicketType.FULL_HEIGHT)} />
     </>,
   );

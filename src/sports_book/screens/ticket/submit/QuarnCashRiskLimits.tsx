@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
+import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { Text } from '@/ui/text/Text';
@@ -17,6 +18,13 @@ const Limit = ({ label, cents }: { readonly label: string; readonly cents: numbe
     </Text>
   </>
 );
+
+/** The limits as a screen reader says them. */
+export function riskLimitsText(state: AppState) {
+  const minimum = CashAmountFormatters.toQuarnCash(SportsBookSelectors.getQCMinPickAmountByPickType(state));
+  const maximum = CashAmountFormatters.toQuarnCash(SportsBookSelectors.getRenderMaxRiskAmount(state));
+  return `Min ${minimum}, Max ${maximum}`;
+}
 
 export function QuarnCashRiskLimits() {
   const minimum = useSelector(SportsBookSelectors.getQCMinPickAmountByPickType);

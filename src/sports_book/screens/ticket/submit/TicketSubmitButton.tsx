@@ -11,7 +11,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { Text } from '@/ui/text/Text';
 
-import { QuarnCashRiskLimits } from './QuarnCashRiskLimits';
+import { QuarnCashRiskLimits, riskLimitsText } from './QuarnCashRiskLimits';
 import { submitButtonOf, type SubmitPress } from './submitButtonOf';
 import { ticketFacts } from './ticketFacts';
 import { useSubmitPause } from './useSubmitPause';
@@ -35,6 +35,7 @@ export function TicketSubmitButton(props: Props) {
     shallowEqual,
   );
   const isSubmitPaused = useSubmitPause(press);
+  const name = useSelector((state: AppState) => (showsRiskLimits ? `${label}, ${riskLimitsText(state)}` : label));
 
   const actions: Record<SubmitPress, () => void> = {
     signUp: () => RootNavigation.navigate('SignUpScreen'),
@@ -55,7 +56,7 @@ export function TicketSubmitButton(props: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label}
+      accessibilityLabel={name}
       activeOpacity={0.8}
       disabled={!press}
       // Uses the rendered action, not the latest state: a press on "ACCEPT CHANGES" must never submit a pick.

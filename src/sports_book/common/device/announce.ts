@@ -1,0 +1,4 @@
+import { AccessibilityInfo } from 'react-native';
+
+/** Has the screen reader say `text`, after what it is saying now. */
+export const announce = (text: string) => AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
