@@ -27,7 +27,10 @@ export const homeTabs: readonly HomeTabConfig[] = [
   {
     name: 'ACTIVITY',
     label: 'Activity',
-    getScreen: () => PlaceholderScreen,
+    getScreen: () =>
+      (
+        require('@/screens/social/activity/ActivityFeedScreen') as typeof import('@/screens/social/activity/ActivityFeedScreen')
+      ).ActivityFeedScreen,
     light: '74,92,255',
     picture: require('@/assets/pictures/tabs/activity.webp'),
     pictureUnfocused: require('@/assets/pictures/tabs/activityUnfocused.webp'),

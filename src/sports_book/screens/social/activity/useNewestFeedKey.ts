@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
+import { useForegroundInterval } from '@/ui/hooks/useForegroundInterval';
+
+const CHECK_PERIOD_MILLIS = 5000;
+
+/** Polls for the key of an arena's newest pick. Returns that key, null until one is reported, and a way to clear it. */
+export function useNewestFeedKey(arenaCode: string, isPaused: boolean) {
+  const [key, setKey] = useState<string | null>(null);
+  const newest = useNewestRequest();
+
+  async function check() {
+    const accept = newest.beginLoad();
+    const result = await SocialFeedAPI.safeBackgroundGetActivityFeedMeta(arenaCode);
+    if (!result.error && result.response.newest_feed_key && accept()) setKey(result.response.newest_feed_key);
+  }
+  useForegroundInterval('activityFeedNewPicksChip', CHECK_PERIOD_MILLIS, isPaused, () => void check());
+
+  function clear() {
+    // A check that began before a refresh may name an older pick than the refresh brings.
+    newest.drop();
+    setKey(null);
+  }
+  return [key, clear] as const;
+}

@@ -1,0 +1,25 @@
+import { TouchableOpacity } from 'react-native';
+
+import { Constants } from '@/common/config/Constants';
+import { PickCardUtils } from '@/screens/social/shared/copy/PickCardUtils';
+import { Icon } from '@/ui/icons/Icon';
+
+import { statsCardStyles } from './statsCardStyles';
+
+interface Props {
+  readonly proposals: Parameters<typeof PickCardUtils.copyProposals>[0];
+  /** What is copied, for screen readers. */
+  readonly name: string;
+}
+
+export const CopyProposalsButton = ({ proposals, name }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    aria-label={`Copy ${name}`}
+    hitSlop={Constants.hitSlops.medium}
+    style={statsCardStyles.copyColumn}
+    onPress={() => void PickCardUtils.copyProposals(proposals)}
+  >
+    <Icon iconName="copy" size={16} />
+  </TouchableOpacity>
+);
