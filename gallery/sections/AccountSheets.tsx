@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { EmailSentModal } from '@/screens/account_access/EmailSentModal';
+import { EmailSentModal } from '@/screens/account_access/email/EmailSentModal';
 import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 

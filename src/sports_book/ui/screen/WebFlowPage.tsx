@@ -2,6 +2,8 @@ import { useRef } from 'react';
 
 import { WebPage } from '@/common/device/WebPage';
 import type { WebPageProps } from '@/common/device/WebPage.types';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
 
 interface Props extends Omit<WebPageProps, 'onNavigate'> {
   /** The flow ends at a URL that contains any of these. See `Constants.webviewCatchSuffixes`. */
@@ -17,5 +19,7 @@ export function WebFlowPage({ endMarkers, onEnd, ...page }: Props) {
     hasEnded.current = true;
     onEnd(address);
   };
+  // The URL comes from the request that opened this screen, so only the previous screen can ask for another.
+  if (!page.url) return <NetworkErrorLayout buttonLabel="Go Back" onRefresh={RootNavigation.goBack} />;
   return <WebPage {...page} onNavigate={watch} />;
 }

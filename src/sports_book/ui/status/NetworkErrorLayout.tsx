@@ -9,6 +9,7 @@ import { type ErrorParams, requiresUpdate } from './errorParams';
 
 export interface NetworkErrorLayoutProps {
   readonly onRefresh: () => void;
+  readonly buttonLabel?: string;
   readonly errorParams?: ErrorParams;
   /** Replaces the warning icon. */
   readonly errorImageSource?: ImageProps['source'];
@@ -23,6 +24,7 @@ export interface NetworkErrorLayoutProps {
 
 export const NetworkErrorLayout = ({
   onRefresh,
+  buttonLabel = 'Refresh',
   errorParams,
   errorImageSource,
   errorLayoutStyle: extra,
@@ -43,7 +45,7 @@ export const NetworkErrorLayout = ({
     <Button
       testID={testID && `${testID}.RegularBaseButton`}
       preset="stretch"
-      label={requiresUpdate(errorParams) ? 'Update' : 'Refresh'}
+      label={requiresUpdate(errorParams) ? 'Update' : buttonLabel}
       onPress={onRefresh}
     />
   </View>

@@ -6,6 +6,7 @@ import { DevConstants } from '@/common/config/DevConstants';
 import { showTextMessage } from '@/common/device/textMessage';
 import type { ScreenProps } from '@/common/navigation/routes';
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
+import { ResendCountdown } from '@/screens/account_access/ResendCountdown';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
@@ -22,7 +23,6 @@ import { Text } from '@/ui/text/Text';
 
 import { CodeInput } from './CodeInput';
 import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';
-import { ResendCountdown } from './ResendCountdown';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
 
 const CODE_LENGTH = Constants.phoneVerificationCodeLength;

@@ -4,8 +4,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { PhoneVerificationMode as Mode } from '@/common/codes/verificationModes';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { ScreenProps } from '@/common/navigation/routes';
+import { focusWhenEditable } from '@/screens/account_access/focusWhenEditable';
 import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
 import { KeyboardBar } from '@/screens/account_access/KeyboardBar';
+import { ResendCountdown } from '@/screens/account_access/ResendCountdown';
 import { openAboveHome } from '@/server/session/enterApp';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/controls/Button';
@@ -19,7 +21,6 @@ import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 import { Text } from '@/ui/text/Text';
 
 import { requestCode } from './phoneRequests';
-import { ResendCountdown } from './ResendCountdown';
 import { SignInFooter } from './SignInFooter';
 import { usePhoneNumberValidation } from './usePhoneNumberValidation';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
@@ -39,9 +40,6 @@ const looks = {
   [Mode.CONST_3_REQUIRED_AFTER_SIGN_IN]: { ...claim, Header: RegularHeaderNoBack },
 };
 
-/** An input can be focused only after it has rendered as editable. */
-const FOCUS_DELAY_MILLIS = 50;
-
 /** Asks for a phone number, to sign in with or to claim for the account, and requests an SMS code for it. */
 export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumberScreen'>) {
   const { mode } = route.params;
@@ -60,7 +58,7 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
   function changeNumber() {
     setText('');
     setEditable(true);
-    setTimeout(() => input.current?.focus(), FOCUS_DELAY_MILLIS);
+    focusWhenEditable(input);
   }
 
   const submit = useOneAtATime(async () => {

@@ -5,6 +5,7 @@ import { PhoneVerificationMode } from '@/common/codes/verificationModes';
 import { onBackButton } from '@/common/device/onBackButton';
 import type { ScreenProps } from '@/common/navigation/routes';
 import { followSignIn } from '@/screens/account_access/followSignIn';
+import { FormPage } from '@/screens/account_access/FormPage';
 import { enterApp } from '@/server/session/enterApp';
 import { SignInResult } from '@/server/session/SignInResult';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
@@ -15,7 +16,6 @@ import { Input } from '@/ui/form/Input';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
-import { FormPage } from './FormPage';
 import { SignUpPromoInfo } from './SignUpPromoInfo';
 import { TermsCheckBox } from './TermsCheckBox';
 import { useSignUpFields } from './useSignUpFields';

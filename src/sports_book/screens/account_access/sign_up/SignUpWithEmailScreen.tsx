@@ -1,5 +1,6 @@
 import { useNewestRequest } from '@/common/async/useNewestRequest';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { FormPage } from '@/screens/account_access/FormPage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
@@ -9,7 +10,6 @@ import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
-import { FormPage } from './FormPage';
 import { TermsCheckBox } from './TermsCheckBox';
 import { useSignUpFields, useUniqueField } from './useSignUpFields';
 

@@ -12,7 +12,7 @@ import { ValidationStateMark } from './ValidationStateMark';
 
 interface Props {
   readonly placeholder?: string;
-  /** Its value is a date as YYYY-MM-DD, or empty. */
+  /** Its value is a date as YYYY-MM-DD, or empty. Any other text is shown as it is. */
   readonly validationState: ValidationState;
   readonly onChange: (date: string) => void;
   readonly onBlur?: () => void;
@@ -21,6 +21,7 @@ interface Props {
 export function DateTimeInput({ placeholder = '', validationState, onChange, onBlur }: Props) {
   const picker = useRef<DateTimePickerHandle>(null);
   const { value } = validationState;
+  const day = TimeUtils.now(value);
   return (
     <>
       <View style={fieldBox(validationState.state === Verdict.invalid)}>
@@ -39,7 +40,7 @@ export function DateTimeInput({ placeholder = '', validationState, onChange, onB
       </View>
       <DateTimePicker
         ref={picker}
-        value={TimeUtils.now(value || undefined).toDate()}
+        value={(day.isValid() ? day : TimeUtils.now()).toDate()}
         onChange={(date) => onChange(DateFormatters.formatRegularVisualDate(date))}
         onBlur={onBlur}
       />

@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { BIG_BUTTON_HEIGHT } from '@/ui/controls/Button';
 import { Text } from '@/ui/text/Text';
 
+interface Props {
+  readonly label?: string;
+  readonly timeLeft: string;
+}
+
 /** Has the same height as the button that replaces it. */
-export const ResendCountdown = ({ timeLeft }: { readonly timeLeft: string }) => (
+export const ResendCountdown = ({ label = 'I didn’t receive a code', timeLeft }: Props) => (
   <View style={styles.box}>
-    <Text color="secondaryParagraph" style={styles.line}>{`I didn’t receive a code (${timeLeft})`}</Text>
+    <Text color="secondaryParagraph" style={styles.line}>{`${label} (${timeLeft})`}</Text>
   </View>
 );
 
