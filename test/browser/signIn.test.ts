@@ -6,6 +6,8 @@ import {
   askForCode,
   backAtHome,
   completeProfile,
+  dismiss,
+  field,
   press,
   signInByPhone,
   signUpAsNewUser,
@@ -17,16 +19,8 @@ import { CODE_SECONDS } from '../../local_server/accounts/PhoneCodes';
 const openApp = appForEachTest();
 
 const ACCOUNT_LOAD = /sports_book_check.*"code":50\b/;
-const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 const balanceShown = (page: Page, balance: string) => page.getByText(balance).first().waitFor({ state: 'attached' });
 const waitShown = (page: Page, time: string) => page.getByText(`I didn’t receive a code (${time}`).waitFor();
-
-async function dismiss(page: Page, message: string) {
-  const dialog = page.getByTestId('ErrorModal');
-  await dialog.getByText(message).waitFor();
-  await dialog.getByRole('button').tap();
-  await dialog.waitFor({ state: 'detached' });
-}
 
 /** Includes screens that are covered by others. */
 const countSignInScreens = (page: Page) => page.getByTestId(/^(Splash|SignUp|Verify|Complete|Terms).*Screen$/).count();

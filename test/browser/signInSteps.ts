@@ -5,20 +5,30 @@ import { phones } from '../../local_server/accounts/people';
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
 
+export const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+/** Waits for the error dialog with this message, and closes it. */
+export async function dismiss(page: Page, message: string) {
+  const dialog = page.getByTestId('ErrorModal');
+  await dialog.getByText(message).waitFor();
+  await dialog.getByRole('button').tap();
+  await dialog.waitFor({ state: 'detached' });
+}
+
 /** Goes from the sign-up or phone screen, whichever is open or opening, to the code screen. */
 export async function askForCode({ page }: RunningApp, phone: string) {
-  const field = page.getByRole('textbox', { name: 'Phone Number' });
+  const input = page.getByRole('textbox', { name: 'Phone Number' });
   const link = page.getByRole('link', { name: 'Sign In', exact: true });
-  await field.or(link).waitFor();
+  await input.or(link).waitFor();
   if (await link.isVisible()) await link.tap();
-  await field.fill(phone);
+  await input.fill(phone);
   await press(page, 'Send Code');
 }
 
 export async function typeCode({ page, server }: RunningApp, phone: string) {
-  const field = page.getByRole('textbox', { name: 'Code' });
-  await field.waitFor();
-  await field.fill(server.codes.lastOf(phone) ?? '');
+  const input = page.getByRole('textbox', { name: 'Code' });
+  await input.waitFor();
+  await input.fill(server.codes.lastOf(phone) ?? '');
   await press(page, 'Continue');
 }
 
