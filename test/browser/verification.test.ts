@@ -16,6 +16,7 @@ const openScreens = (page: Page) =>
     .evaluateAll((screens) => screens.map((screen) => screen.getAttribute('data-testid')));
 
 async function startPick({ page }: RunningApp) {
+  await page.getByRole('tab').and(page.getByTestId('channel.101')).tap();
   await page
     .getByTestId(/CardSingleProposal\.\d$/)
     .filter({ hasText: /\d{3}/ })
@@ -74,7 +75,7 @@ test('a forgotten password is reset by the mailed link; the sign-in with it ends
 });
 
 test('a pick that needs personal details is placed after the form', async () => {
-  const app = await openApp({ events: 8, signedInAs: phones.needsDetailsForm });
+  const app = await openApp({ events: 20, signedInAs: phones.needsDetailsForm });
   const { page, server, errors } = app;
   const saves: unknown[] = [];
   page.on('request', (request) => {
@@ -121,7 +122,7 @@ test('a pick that needs personal details is placed after the form', async () => 
 });
 
 test('a pick that needs personal details is placed after the vendor’s page and the waiting page', async () => {
-  const app = await openApp({ events: 8, signedInAs: phones.needsVendorPage, platform: 'android' });
+  const app = await openApp({ events: 20, signedInAs: phones.needsVendorPage, platform: 'android' });
   const { page, server, errors } = app;
   await startPick(app);
   await page.frameLocator('iframe[title=page]').getByRole('button', { name: 'Pass' }).tap();
