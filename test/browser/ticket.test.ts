@@ -59,7 +59,10 @@ function recordSubmits({ page }: RunningApp) {
 
 /** Taps twice, as an impatient user does, then waits until the button takes presses again. */
 async function acceptChanges({ page }: RunningApp) {
-  const box = (await page.getByRole('button', { name: 'ACCEPT CHANGES' }).boundingBox())!;
+  const button = page.getByRole('button', { name: 'ACCEPT CHANGES' });
+  // A dialog that is still fading out would take the taps.
+  await button.tap({ trial: true });
+  const box = (await button.boundingBox())!;
   for (const pause of [150, 600]) {
     await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
     await page.waitForTimeout(pause);
@@ -180,8 +183,7 @@ test('a screen reader finds only what is on top, and hears what changes on the t
   for (const digit of '555') await press(page, digit);
   first.setOdds(300);
   await heard('Odds or availability has changed.');
-  await press(page, 'ACCEPT CHANGES');
-  await page.waitForTimeout(700);
+  await acceptChanges(app);
   await press(page, 'SUBMIT');
   await heard('Pick Submitted');
   await tabBar.waitFor();
