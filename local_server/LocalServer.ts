@@ -3,7 +3,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { unzipSync } from 'node:zlib';
 
-import { ConnectionLost, Faults } from './Faults';
+import { ConnectionLost } from './Faults';
 import { Refusal } from './Refusal';
 import { match, type Reply, type Request, text } from './Route';
 import { routes } from './routes';
@@ -22,7 +22,6 @@ const wait = (millis: number) => new Promise((resolve) => setTimeout(resolve, mi
 
 /** Mocks every server that the app talks to, on one origin. For development and tests only. */
 export class LocalServer extends World {
-  readonly faults = new Faults();
   private timer: NodeJS.Timeout | undefined;
 
   // The chat SDK puts whole messages into URLs.

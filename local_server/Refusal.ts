@@ -26,6 +26,8 @@ export const RefusalCode = {
   outsideLimits: 30203,
   balanceTooLow: 30204,
   badCombination: 30205,
+  notOnOffer: 30301,
+  notVerified: 30302,
   notSignedIn: 30401,
   notFound: 30402,
   notServed: 30404,

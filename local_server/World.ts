@@ -12,6 +12,7 @@ import { Tokens } from './accounts/Tokens';
 import { ChatServer } from './chat/ChatServer';
 import { Clock } from './Clock';
 import { configOf } from './configOf';
+import { Faults } from './Faults';
 import { LiveFeed } from './feed/LiveFeed';
 import { Ledger } from './ledger/Ledger';
 import { Archive } from './past/Archive';
@@ -19,6 +20,8 @@ import { replayPast } from './past/replayPast';
 import { Book } from './picks/Book';
 import { restrictions } from './protocols/location';
 import { Random } from './Random';
+import { Shop } from './shop/Shop';
+import { StorePurchases } from './shop/StorePurchases';
 import { Community } from './social/Community';
 import { SportsDay } from './sport/SportsDay';
 
@@ -47,6 +50,9 @@ export class World {
   restrictions = [...restrictions];
   /** The permission overrides set by `configure`. */
   permissions: Partial<WirePermissions> = {};
+  readonly faults = new Faults();
+  readonly shop = new Shop(this);
+  readonly storePurchases = new StorePurchases(this);
   readonly pageSessions = new PageSessions();
   readonly uploadedLogs: string[] = [];
   readonly log: (line: string) => void;

@@ -3,6 +3,7 @@ import { type WireConfig, wireConfig, type WirePermissions, wirePermissions } fr
 
 import { FeedPath } from './feed/LiveFeed';
 import { RefusalCode } from './Refusal';
+import { bundleListOf, shopBannersOf } from './shop/bundles';
 import { arenasOf } from './social/arenas';
 import { CATEGORY, channels } from './sport/channels';
 import { conflictClass } from './sport/tabs';
@@ -27,6 +28,8 @@ function permissionsOf(origin: string, changes: Partial<WirePermissions>): WireP
     },
     global_banner_image_url: picture('banner'),
     global_banner_click_url: `${origin}/boosts`,
+    ...shopBannersOf(origin),
+    play_through_data: bundleListOf(),
     conflict_pcats: [CATEGORY],
     torvel_endpoint: origin.replace(/^http/, 'ws') + (isCompressed ? FeedPath.compressed : FeedPath.plain),
     caller_ip_address: '127.0.0.1',

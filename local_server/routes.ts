@@ -11,6 +11,7 @@ import { sportsBookRoutes } from './protocols/sportsBook';
 import { termsRoutes } from './protocols/terms';
 import { textRoutes } from './protocols/texts';
 import type { Route } from './Route';
+import { paymentRoutes } from './shop/paymentPages';
 import { socialRoutes } from './social/socialRoutes';
 
 /** Every protocol's routes. The first match wins; the file routes are the fallback. */
@@ -22,6 +23,7 @@ export const routes: readonly Route[] = [
   ...textRoutes,
   ...emailRoutes,
   ...identityVendorRoutes,
+  ...paymentRoutes,
   ...controlRoutes,
   ...promotionRoutes,
   ...locationRoutes,

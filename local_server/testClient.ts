@@ -20,6 +20,7 @@ export function testClient(settings: Settings = {}) {
 
     async core(name: string, fields: object = {}, token?: string) {
       const body = JSON.stringify({
+        header: { app_install_token: 'test' },
         invocation: { request: { __object_class_name: `QCM__${name}__Request`, ...fields } },
         x_sb_meta: { sb_config_version: -1, sb_user_profile_version: -1 },
       });
@@ -34,7 +35,12 @@ export function testClient(settings: Settings = {}) {
 
     async operation(path: 'sports_book' | 'sports_book_check', operation: object, token: string) {
       const wanted = ['quarn_account', 'profile'];
-      const body = JSON.stringify({ operation, load_data_requests: wanted, load_data_requests_on_error: wanted });
+      const body = JSON.stringify({
+        header: { install_token: 'test' },
+        operation,
+        load_data_requests: wanted,
+        load_data_requests_on_error: wanted,
+      });
       return SportsBookResponse.decode((await post(`/api/v1/${path}/`, body, `Bearer ${token}`)).data, 'data');
     },
   };

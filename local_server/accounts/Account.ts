@@ -2,6 +2,7 @@ import { mapValues, omit } from 'es-toolkit/object';
 
 import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
 import { wirePersonalInfo } from '@test/fixtures/profile';
+import type { WirePaymentToken } from '@test/fixtures/wallet';
 
 export const sampleDetails = omit(wirePersonalInfo(), ['first_name', 'last_name']);
 
@@ -33,6 +34,9 @@ export interface Account {
   /** A phone number that has not been confirmed by its SMS code yet. */
   claimedPhone: string;
   identity: IdentityVerificationStatus;
+  /** When the free bundle can be claimed again. */
+  nextFreeClaim: number;
+  paymentTokens: readonly WirePaymentToken[];
 }
 
 export const newAccount = (id: number, known: Partial<Account>): Account => ({
@@ -55,6 +59,8 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   needsSecondFactor: false,
   claimedPhone: '',
   identity: IdentityVerificationStatus.CONST_7000_LEVEL_0,
+  nextFreeClaim: 0,
+  paymentTokens: [],
   ...known,
 });
 

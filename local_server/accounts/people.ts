@@ -2,6 +2,7 @@ import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/c
 
 import { type Account, sampleDetails } from './Account';
 import type { Change } from '../ledger/Entry';
+import { bankAccount } from '../shop/paymentTokens';
 
 /** The phone numbers to sign in with. Any other number is treated as a new user too. */
 export const phones = {
@@ -98,6 +99,7 @@ export const people: readonly Person[] = [
       ...member('robin_regular'),
       firstName: 'Robin',
       lastName: 'Ellis',
+      paymentTokens: [bankAccount(4821), bankAccount(7305, 'Harbor Credit Union')],
       details: sampleDetails,
       detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
       identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,

@@ -7,6 +7,7 @@ import { SECOND } from '../Clock';
 import { lastTransactionIdOf } from '../ledger/transactions';
 import { CASH_CAP } from '../picks/limits';
 import { isCash } from '../picks/Pick';
+import { bundleListOf } from '../shop/bundles';
 import { arenasOf } from '../social/arenas';
 import { LIMIT_CODE } from '../sport/channels';
 import type { World } from '../World';
@@ -68,6 +69,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     d_51003_quarn_cash_locked_amount: openInCash.reduce((sum, { stake }) => sum + stake, 0),
     d_51004_quarn_cash_active_picks_count: openInCash.length,
     s_1_total_picks: picks.length,
+    open_iap_purchases_count: world.storePurchases.openCountOf(account),
     attributes: attributesOf(account, world),
     ...(isVerified(account) && surveyOf(world)),
     personal_info: { ...account.details, first_name: account.firstName, last_name: account.lastName },
@@ -82,6 +84,7 @@ export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile
     gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
     active_feed_arenas: arenasOf(world.origin, account.id),
     leaderboard_arenas: arenasOf(world.origin, account.id),
+    play_through_data: bundleListOf(Math.ceil(account.nextFreeClaim / SECOND)),
     ...world.permissions,
   },
   d_51221_last_v2_transaction_id: lastTransactionIdOf(account, world),

@@ -2,8 +2,10 @@ import {
   IdentityVerificationStatus as Identity,
   UserAccountDetailsStatus as Details,
 } from '@/common/codes/AppEnumerations';
+import { TransactionType } from '@/common/codes/ServerEnumerations';
 
 import { action, anyAccount } from './Action';
+import { changeAccount } from '../accounts/Account';
 
 export const identityStatuses = {
   'not verified': Identity.CONST_7000_LEVEL_0,
@@ -21,6 +23,29 @@ export const detailsStatuses = {
   unset: Details.CONST_UNSET_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
 };
 
+const currencies = {
+  coins: 'coins',
+  'cents of pending cash': 'pendingCash',
+  'cents of redeemable cash': 'redeemableCash',
+  XP: 'xp',
+} as const;
+
+/** The app has no transaction type for granted coins. */
+const grantTypes = {
+  coins: undefined,
+  pendingCash: TransactionType.CONST_4116_ADMIN_OPERATION_BALANCE_CORRECTION_PENDING_QC_CREDIT,
+  redeemableCash: TransactionType.CONST_4117_ADMIN_OPERATION_BALANCE_CORRECTION_CLEARED_QC_CREDIT,
+  xp: TransactionType.CONST_4112_ADMIN_OPERATION_REWARDS_CASH_BONUS,
+};
+
+/** A fault for any request would be used up by the next poll. */
+const requests = {
+  'an XP purchase or a claim': /Obtain_Bundle/,
+  'the start of a payment': /Initiate_Bundle_Purchase/,
+  'a store event': /raw_iap_native_feed/,
+  'a pick or a quote': /Place_Pick|place_pick_request_data/,
+};
+
 /** What an operator can do. Each row is a form on the control page; a test calls its `run`. */
 export const controlActions = {
   setIdentityStatus: action({
@@ -33,5 +58,30 @@ export const controlActions = {
     label: 'Set the personal-details status',
     fields: { account: anyAccount, status: () => detailsStatuses },
     run: ({ identityChecks }, { account, status }) => identityChecks.setDetailsStatus(account, status),
+  }),
+
+  grant: action({
+    label: 'Grant',
+    fields: {
+      account: anyAccount,
+      amount: () => ({ '1,000': 1000, '10,000': 10_000, '100,000': 100_000 }),
+      currency: () => currencies,
+    },
+    run({ ledger }, { account, amount, currency }) {
+      const type = grantTypes[currency];
+      ledger.post(account, { [currency]: amount }, type && { type, amount_in_cents: amount });
+    },
+  }),
+
+  endFreeBundleWait: action({
+    label: 'End the wait for the free bundle',
+    fields: { account: anyAccount },
+    run: (_, { account }) => changeAccount(account, { nextFreeClaim: 0 }),
+  }),
+
+  loseNextReply: action({
+    label: 'Lose the next reply',
+    fields: { request: () => requests },
+    run: ({ faults }, { request }) => faults.add({ kind: 'lostReply', on: request }),
   }),
 };

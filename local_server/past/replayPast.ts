@@ -7,6 +7,7 @@ import type { Account } from '../accounts/Account';
 import { DAY, HOUR, MINUTE } from '../Clock';
 import { sameGameLegsOf, wagerOf } from '../picks/wagers';
 import { Random } from '../Random';
+import { freeGoods } from '../shop/Shop';
 import { isOpen, type Proposal } from '../sport/Market';
 import type { World } from '../World';
 
@@ -57,7 +58,7 @@ class Past {
   private closedPods() {
     const { ledger } = this.world;
     // The free bundle's cash, played through in one pick.
-    for (let claim = 0; claim < FREE_CLAIMS; claim++) this.post([{ coins: 5000, pendingCash: 100 }]);
+    for (let claim = 0; claim < FREE_CLAIMS; claim++) this.post([freeGoods]);
     this.post(grants.mailIn);
     this.playThrough();
 

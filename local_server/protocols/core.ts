@@ -9,6 +9,7 @@ import { json, type Reply, type Request, type Route } from '../Route';
 import type { World } from '../World';
 
 interface Envelope {
+  readonly header: { readonly app_install_token: string };
   readonly invocation: { readonly request: { readonly __object_class_name: string } };
   readonly x_sb_meta: { readonly sb_config_version: number; readonly sb_user_profile_version: number };
 }
@@ -39,7 +40,7 @@ function answer<Caller extends { readonly account?: Account }>(
   { body, refusal }: Request,
   world: World,
 ): Reply {
-  const { invocation, x_sb_meta: held }: Envelope = JSON.parse(body);
+  const { header, invocation, x_sb_meta: held }: Envelope = JSON.parse(body);
   const name = invocation.request.__object_class_name.replace(/^QCM__|__Request$/g, '');
   const slots: WireSlots = {};
   const result =
@@ -47,7 +48,12 @@ function answer<Caller extends { readonly account?: Account }>(
     orRefusal(() => {
       const handle = messages[name];
       if (!handle) throw new Refusal(RefusalCode.notServed, `The local server does not answer ${name}.`);
-      const fields = handle(invocation.request as never, { ...caller, world, slots });
+      const fields = handle(invocation.request as never, {
+        ...caller,
+        world,
+        slots,
+        installToken: header.app_install_token,
+      });
       return { __object_class_name: `QCM__${name}__Response`, ...fields };
     });
 

@@ -4,6 +4,7 @@ import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData'
 import type { FeedMeta } from '@/server/api/CommonUtils';
 import type { WireSlots } from '@test/fixtures/replies';
 
+import { shopMessages } from './shopMessages';
 import { BUILD } from './statusReplies';
 import type { Account } from '../accounts/Account';
 import { feedOfProposals, syncFeed } from '../feed/feedSync';
@@ -18,6 +19,8 @@ export type Fields<Name extends RequestName> = Omit<WireReplyTo<Name>, '__object
 
 export interface CoreCall {
   readonly world: World;
+  /** Identifies the installation of the app, whoever is signed in. */
+  readonly installToken: string;
   /** Handlers add extra data for the reply here. It is sent even if the handler then throws a `Refusal`. */
   readonly slots: WireSlots;
 }
@@ -65,6 +68,8 @@ export const publicMessages = {
 };
 
 export const privateMessages = {
+  ...shopMessages,
+
   Refresh_User_Profile: () => ({}),
 
   Initiate_TOU_Session: (_: object, { world, account }: PrivateCall): Fields<'QCM__Initiate_TOU_Session__Request'> => ({

@@ -1,4 +1,8 @@
-import type { DataReq__SB_ClientControlledPeriod, DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
+import type {
+  DataReq__SB_ClientControlledPeriod,
+  DataReq__SB_IAP_RawNativeFeed,
+  DataReq__SB_PlacePickRequest,
+} from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
 import { verificationOperations } from './verificationOperations';
@@ -13,6 +17,8 @@ import type { World } from '../World';
 
 export interface OperationCall {
   readonly world: World;
+  /** Identifies the installation of the app, whoever is signed in. */
+  readonly installToken: string;
   /** Handlers add the reply's data here. It is sent even if the handler then throws a `Refusal`. */
   readonly data: WireSportsBookDataSets;
 }
@@ -24,8 +30,17 @@ export interface SignedCall extends OperationCall {
 /** A no-op handler, for operations that only request data sets. */
 const acknowledge = () => {};
 
+function receiveStoreEvent(
+  { raw_iap_native_feed: event }: { raw_iap_native_feed: DataReq__SB_IAP_RawNativeFeed },
+  { world, data, installToken }: OperationCall,
+) {
+  data.iap_payments_to_finish = { data: world.storePurchases.receive(event, installToken) };
+}
+
 /** Keyed by operation code. A handler succeeds unless it throws a `Refusal`. */
 export const publicOperations = {
+  52: receiveStoreEvent,
+
   61: (operation: { validate_register_data: Registration }, { world }: OperationCall) =>
     world.accounts.checkRegistration(operation.validate_register_data),
 
@@ -76,4 +91,6 @@ export const privateOperations = {
   },
 
   43: acknowledge,
+
+  49: receiveStoreEvent,
 };

@@ -9,6 +9,7 @@ import { json, type Reply, type Request, type Route } from '../Route';
 import type { World } from '../World';
 
 interface Envelope {
+  readonly header: { readonly install_token: string };
   readonly operation: { readonly code: number; readonly config_version: number };
   readonly load_data_requests: readonly string[];
   readonly load_data_requests_on_error: readonly string[];
@@ -32,7 +33,7 @@ function answer<Caller extends { readonly account?: Account }>(
   { body, refusal }: Request,
   world: World,
 ): Reply {
-  const { operation, load_data_requests, load_data_requests_on_error }: Envelope = JSON.parse(body);
+  const { header, operation, load_data_requests, load_data_requests_on_error }: Envelope = JSON.parse(body);
   const data: WireSportsBookDataSets = {};
   const failure =
     refusal ??
@@ -40,7 +41,7 @@ function answer<Caller extends { readonly account?: Account }>(
       const handle = operations[operation.code];
       if (!handle)
         throw new Refusal(RefusalCode.notServed, `The local server has no operation ${operation.code} here.`);
-      handle(operation as never, { ...caller, world, data });
+      handle(operation as never, { ...caller, world, data, installToken: header.install_token });
     });
 
   if (operation.config_version !== world.config.obj_version) data.config = world.config;
