@@ -35,6 +35,7 @@ interface Exchange {
 
 const SHORTEST_TIMEOUT = 20_000;
 const LONGER_THAN_ANY_TIMEOUT = 34_000;
+const ASKS_TO_RESEND = new RegExp(`"error_code":${RefusalCode.sendAgain}`);
 
 const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 
@@ -151,9 +152,10 @@ export class FaultDriver {
     this.server.faults.add({ on: this.scenario.on, ...fault });
   }
 
-  damageReply(damage: Damage) {
+  damageReply(damage: Damage, times = 1) {
     this.inject({
       kind: 'damagedReply',
+      times,
       damage: (reply) => {
         const damaged = damage(reply);
         if (damaged.body !== reply.body) this.damagedReplies.add(damaged);
@@ -188,7 +190,7 @@ export class FaultDriver {
       performance.now() - sentAt < SHORTEST_TIMEOUT &&
       reply.status < 500 &&
       !this.damagedReplies.has(reply) &&
-      !reply.body.includes(`"error_code":${RefusalCode.sendAgain}`);
+      !ASKS_TO_RESEND.test(String(reply.body));
     if (isVerdict) exchange.fate = reply.status === 401 ? 'tokenRejected' : 'answered';
     return reply;
   }

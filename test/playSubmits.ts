@@ -65,7 +65,14 @@ const seenMeanwhile = (change: (driver: FaultDriver) => void) => (driver: FaultD
   });
 
 const MISHAPS: Record<string, Mishap> = {
-  'success without picks': [0.03, (driver) => driver.damageReply(damages.withoutPicks)],
+  // The common faults hit the first request, which a live game only tells to wait.
+  'reply damaged after the booking': [
+    0.3,
+    (driver) => {
+      const damage = driver.random.pick(Object.values(damages));
+      driver.damageReply((reply) => (/"status":8300/.test(String(reply.body)) ? damage(reply) : reply), Infinity);
+    },
+  ],
   'asked to resend': [
     0.05,
     (driver) => {
@@ -221,8 +228,10 @@ class TicketPlay {
   /** Never empties the ticket, which would make the app forget its unanswered submits. */
   private toggleLeg(leg: Proposal) {
     const key = keyOf(leg);
-    const isListed = sportsBook().events.some(({ conflict_fkey }) => conflict_fkey === leg.market.event.key);
-    if (!isOpen(leg) || !isListed || this.lostLegs.has(key) || isEqual(legKeys(), [key])) return;
+    const { events, proposals } = sportsBook();
+    const eventKey = proposals.get(key)?.global_parlay_set_check__fkey;
+    const hasCell = events.some(({ conflict_fkey }) => conflict_fkey === eventKey);
+    if (!hasCell || !isOpen(leg) || this.lostLegs.has(key) || isEqual(legKeys(), [key])) return;
     CoreUpdateCartItemAction.dispatchToggleCartItem(legOf(key));
     this.setStake(this.stake);
   }
