@@ -5,9 +5,18 @@ import { join } from 'node:path';
 
 import { capture, ROOT } from './shell.mjs';
 
-const CONFIGURATION = ['package.json', 'app.json', 'app.config.js', '.env', '.env.example', 'modules', 'src'];
+const CONFIGURATION = [
+  'package.json',
+  'app.json',
+  'app.config.js',
+  '.env',
+  '.env.example',
+  'modules',
+  'scripts',
+  'src',
+];
 
-/** Generates both native projects, in a copy: doing so rewrites package.json. */
+/** Generates both native projects, in a copy, so that a developer's own android/ and ios/ stay as they are. */
 async function prebuild() {
   const cwd = mkdtempSync(join(tmpdir(), 'quarn-prebuild-'));
   try {

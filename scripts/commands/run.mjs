@@ -2,6 +2,7 @@
 import { readdirSync } from 'node:fs';
 
 import { walk } from './phoneChecks.mjs';
+import { prepareRelease } from './release.mjs';
 import { setUp } from './setUp.mjs';
 import { capture, CommandError, launch, main, succeeds } from './shell.mjs';
 import { AS_GALLERY, buildGallery, buildWeb } from './webBuild.mjs';
@@ -39,6 +40,7 @@ const commands = {
     if (!ok) console.log(`To reach the local server, the phone needs: adb reverse ${SERVER_PORT} ${SERVER_PORT}`);
     return withServer(['run:android']);
   },
+  release: prepareRelease,
   async walk() {
     if (!['android', 'ios'].includes(args[0])) {
       throw new CommandError("Usage: npm run walk -- android|ios [part of a walk's title]");

@@ -11,12 +11,12 @@ function checkNode() {
   }
 }
 
-/** Creates .env, or appends the keys that were added to .env.example since. */
-function completeSettings() {
+/** Creates .env, or appends to a development .env the keys that were added to .env.example since. */
+async function completeSettings() {
   if (!existsSync('.env')) return copyFileSync('.env.example', '.env');
-  const keys = new Set(readFileSync('.env', 'utf8').match(/^\w+(?==)/gm));
-  const rows = readFileSync('.env.example', 'utf8').match(/^\w+=.*/gm);
-  const missing = rows.filter((row) => !keys.has(row.split('=')[0]));
+  // Imported after the version check, because it needs a recent Node.js.
+  const { missingRowsOf } = await import('./buildSettings.js');
+  const missing = missingRowsOf(readFileSync('.env', 'utf8'));
   if (missing.length > 0) appendFileSync('.env', `\n${missing.join('\n')}\n`);
 }
 
@@ -49,6 +49,6 @@ async function install() {
 /** Prepares a checkout so that every command can run. Idempotent. */
 export async function setUp() {
   checkNode();
-  completeSettings();
+  await completeSettings();
   if (!isInstalled()) await install();
 }

@@ -11,6 +11,7 @@ const SOURCES = [
   '.env',
   'app.json',
   'app.config.js',
+  'scripts/commands/buildSettings.js',
   'babel.config.js',
   'metro.config.js',
   'package-lock.json',

@@ -10,7 +10,7 @@ export class Bundle {
 
   constructor(readonly file: string) {
     const payload = JSON.parse(readFileSync(`${file}.map`, 'utf8'));
-    const sources: string[] = payload.sources.map((path: string) => path.replace(/^\//, ''));
+    const sources: string[] = payload.sources.map((path: string) => path.replace(/^[/\0]/, ''));
     this.code = readFileSync(file, 'utf8');
     this.paths = sources.slice(sources.indexOf('index.ts'));
     this.map = new SourceMap({ ...payload, sources, sourcesContent: [] });

@@ -7,6 +7,7 @@ import { networkModules } from './networkModules';
 import { UiThread } from './UiThread';
 import { View, Views } from './Views';
 import type { LocalServer } from '../../local_server/LocalServer';
+import { settingsForApp } from '../../scripts/commands/buildSettings';
 import { buildValues } from '../buildValues';
 
 export interface Installation {
@@ -16,13 +17,19 @@ export interface Installation {
   readonly stored?: Record<string, string | boolean>;
   /** The contents of the protected store. */
   readonly secrets?: Record<string, string>;
-  /** Build values that replace those of .env.example. */
+  /** Build settings that replace those of .env.example. */
   readonly values?: Record<string, string>;
 }
 
 const TIMEOUT_MILLIS = 20_000;
 const IDLE_MILLIS = 150;
 const WARNING_LEVEL = 2;
+
+/** Only a development app resolves a relative URL itself, so these point to the local server in full. */
+function settingsFor({ origin }: LocalServer, values: Installation['values']) {
+  const settings = Object.entries({ ...buildValues, APP_LOCAL_SERVER_ORIGIN: origin, ...values });
+  return settingsForApp(Object.fromEntries(settings.map(([key, value]) => [key, value?.replace(/^\//, `${origin}/`)])));
+}
 
 /** Wraps Metro's `__d`, which defines a module. The returned list grows as modules are evaluated. */
 function trackEvaluatedModules({ global }: Engine) {
@@ -50,12 +57,13 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   const views = new Views(app, (await import('yoga-layout')).default, report);
   const ui = new UiThread(app, views, report);
   const protectedStore = new Map(Object.entries(secrets));
+  const breadcrumbs: object[] = [];
   const gestures = new Map<number, number>();
   const callable: Record<string, () => Untyped> = {};
   const emit = (event: string, data: unknown = {}) =>
     app.task(() => callable.RCTDeviceEventEmitter!().emit(event, app.copy(data)));
   const modules: Untyped = {
-    ...reactNativeModules(platform),
+    ...reactNativeModules(platform, breadcrumbs),
     ...networkModules(server, emit),
     ...ui.nativeModules,
     RNGestureHandlerModule: withNoOps({
@@ -97,7 +105,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
         validAttributes: { source: true, colors: true },
         directEventTypes: { topLoad: { registrationName: 'onLoad' } },
       }),
-      modules: expoModules({ ...buildValues, APP_LOCAL_SERVER_ORIGIN: server.origin, ...values }, protectedStore),
+      modules: expoModules(settingsFor(server, values), protectedStore),
     },
   });
 
@@ -151,6 +159,8 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     /** The modules that have been evaluated so far. */
     evaluatedModules: () => evaluated.map(({ id, bytes }) => ({ path: bundle.paths[id], bytes })),
     protectedStore,
+    /** What the crash reporter has recorded for the next report. */
+    breadcrumbs,
     pressBack: () => emit('hardwareBackPress'),
     find,
     tap,

@@ -15,10 +15,11 @@ const RETURNING_USER = {
   '@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS': true,
 };
 
-async function run({ signedInAs, steps, stored = RETURNING_USER, values }: Walk) {
+async function run({ signedInAs, prepare, steps, stored = RETURNING_USER, values }: Walk) {
   const server = new LocalServer({ seed: 1, clock: 'manual' });
   await server.start();
   server.configure({ torvel_protocol_version: 701 });
+  prepare?.(server);
   const tokens = signedInAs ? server.tokensFor(signedInAs) : undefined;
   const secrets = tokens && { accessToken: tokens.access_token, refreshToken: tokens.refresh_token };
   const phone = await bootPhone(server, { platform, bundle, stored, secrets, values });

@@ -21,7 +21,7 @@ const NO_OP_MODULES = `
   NitroModules NativeReactNativeFeatureFlagsCxx`;
 
 /** Modules that a library gets from `TurboModuleRegistry` or `NativeModules`. */
-export function reactNativeModules(platform: Platform): Record<string, Untyped> {
+export function reactNativeModules(platform: Platform, breadcrumbs: object[]): Record<string, Untyped> {
   const screen = { ...WINDOW, scale: 3, fontScale: 1 };
   const reactNativeVersion = { major: 0, minor: 86, patch: 3 };
   const no = (callback: Untyped) => callback(false);
@@ -47,7 +47,11 @@ export function reactNativeModules(platform: Platform): Record<string, Untyped> 
     }),
     KeyboardController: withConstants({ keyboardBorderRadius: 0 }),
     RNGoogleSignin: withConstants({}),
-    RNSentry: withNoOps({ initNativeSdk: async () => true, initNativeReactNavigationNewFrameTracking: async () => {} }),
+    RNSentry: withNoOps({
+      initNativeSdk: async () => true,
+      addBreadcrumb: (breadcrumb: object) => breadcrumbs.push(breadcrumb),
+      initNativeReactNavigationNewFrameTracking: async () => {},
+    }),
     RNRadar: withNoOps({ trackOnce: async () => ({ status: 'SUCCESS', location: POSITION }) }),
     RNAppsFlyer: withNoOps(),
     PCAppsFlyer: withNoOps(),

@@ -20,6 +20,8 @@ const FIRST_CARD = /EventsList\.listItem\.0\./;
 export interface Walk extends Pick<Installation, 'stored' | 'values'> {
   /** A phone number of the local server's people. */
   readonly signedInAs?: string;
+  /** Called before the app starts. */
+  readonly prepare?: (server: LocalServer) => void;
   readonly steps: (phone: BootedPhone, server: LocalServer) => Promise<void>;
 }
 
@@ -66,6 +68,18 @@ export const walks: Readonly<Record<string, Walk>> = {
       await openEveryTab(phone);
       await phone.tap('HomeTopTabs.CurrencySwitch');
       await openInnerTabs(phone);
+    },
+  },
+  'a production start, whose requests reach the crash reporter without their queries': {
+    signedInAs: phones.verified,
+    values: { ...SERVICE_KEYS, ENV: 'production' },
+    prepare: (server) => (server.location.vendor = 'internal'),
+    async steps({ find, settle, breadcrumbs }) {
+      await find(FIRST_CARD);
+      await settle();
+      const recorded = JSON.stringify(breadcrumbs);
+      assert.match(recorded, /\/ip\/region_code\//);
+      assert.doesNotMatch(recorded, /key=/);
     },
   },
 };
