@@ -4,7 +4,10 @@ import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 import { useOnLogout } from '@/common/async/useOnLogout';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
+import type { AppState } from '@/store/rootReducer';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
+import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 import { IsTicketModal } from './BehindTicket';
@@ -18,7 +21,9 @@ import { TicketType } from './TicketType';
 import { useIsTicketShown } from './useIsTicketShown';
 import { useTicketTypeAsState } from './useTicketTypeAsState';
 
-/** Renders the ticket, its chip and the confirmation above every screen. Stays mounted while the app runs. */
+const hasLegs = (state: AppState) => SportsBookSelectors.getCartItemsCount(state) > 0;
+
+/** Renders the ticket, its chip and the confirmation above every screen. They mount with the first leg, and stay. */
 export function TicketProvider({ children }: { readonly children: ReactNode }) {
   const ticketType = useSharedValue(TicketType.HIDDEN);
   const isChipVisible = useDerivedValue((): number => (ticketType.get() === TicketType.MINIMIZED ? 1 : 0));
@@ -66,26 +71,32 @@ export function TicketProvider({ children }: { readonly children: ReactNode }) {
 
   return (
     <TicketContext.Provider value={context}>
-      <InsufficientBalanceModal
-        ref={insufficientBalance}
-        onHideInsufficientModal={() => insufficientBalance.current?.hide()}
-      />
-      <Ticket
-        ticketTypeSharedValue={ticketType}
-        onResetTicket={resetTicket}
-        onQuickPickTicket={showQuickPick}
-        onMinimizeTicket={minimizeTicket}
-        onInsufficientBalance={() => insufficientBalance.current?.show()}
-        onSubmit={submit}
-      />
-      <PickConfirmation
-        isVisible={isConfirmationVisible}
-        submittedCart={submittedCart}
-        submittedPicks={submittedPicks}
-        onHideConfirmation={hideConfirmation}
-        onShowTicket={showSubmittedCart}
-      />
-      <TicketMinimized isVisible={isChipVisible} onPress={openTicket} />
+      <LazyOverlay when={hasLegs}>
+        {() => (
+          <>
+            <InsufficientBalanceModal
+              ref={insufficientBalance}
+              onHideInsufficientModal={() => insufficientBalance.current?.hide()}
+            />
+            <Ticket
+              ticketTypeSharedValue={ticketType}
+              onResetTicket={resetTicket}
+              onQuickPickTicket={showQuickPick}
+              onMinimizeTicket={minimizeTicket}
+              onInsufficientBalance={() => insufficientBalance.current?.show()}
+              onSubmit={submit}
+            />
+            <PickConfirmation
+              isVisible={isConfirmationVisible}
+              submittedCart={submittedCart}
+              submittedPicks={submittedPicks}
+              onHideConfirmation={hideConfirmation}
+              onShowTicket={showSubmittedCart}
+            />
+            <TicketMinimized isVisible={isChipVisible} onPress={openTicket} />
+          </>
+        )}
+      </LazyOverlay>
       <IsTicketModal value={isFullHeight && isShown}>{children}</IsTicketModal>
     </TicketContext.Provider>
   );

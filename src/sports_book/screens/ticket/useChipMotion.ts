@@ -37,7 +37,7 @@ interface Inputs {
 export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs) {
   const { minimizedTicketMeta } = useTicketContext();
   const plaqueHeight = useNonAuthedPlaqueHeight();
-  const isTabBarCovered = useSharedValue(false);
+  const isTabBarCovered = useSharedValue(AppUtils.isTicketShown(RootNavigation.getRootState()?.routes));
   const degrees = useSharedValue(RESTING_DEGREES);
 
   useEffect(

@@ -13,7 +13,7 @@ const BELOW_SCREENS = -1;
  */
 export function useTicketDisplayModeStyle() {
   const isShown = useIsTicketShown();
-  const visibilityStateSharedValue = useSharedValue(1);
+  const visibilityStateSharedValue = useSharedValue(isShown ? 1 : 0);
   // Not animated: zIndex must be an integer.
   const zIndexDerivedValue = useDerivedValue(() =>
     visibilityStateSharedValue.get() > 0 ? ABOVE_SCREENS : BELOW_SCREENS,
