@@ -1,13 +1,16 @@
-// Benchmarks the store's handling of a live frame, from parsing its text to the last selector on screen.
+// Benchmarks the handling of a live frame, from the socket's bytes or from its text to the last selector on screen.
 import { runInEngines } from './engines/runInEngines';
 import type { StoreFigures } from './store/play';
 
 /** The targets apply to Hermes, the JavaScript engine on phones. */
 const timesParseAllowed = (markets: number) => (markets === 1 ? 15 : 6);
+/** For frames of several markets; a single market mostly pays for the fixed costs. */
+const TIMES_PARSE_ALLOWED_COMPRESSED = 12;
 const TIMES_SMALL_STORE_ALLOWED = 1.5;
 const MEMORY_GROWTH_ALLOWED_PERCENT = 10;
 
 const micros = (millis: number) => `${(millis * 1000).toFixed(0)} µs`;
+const times = (ratio: number) => `${ratio.toFixed(1)}×`;
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 const printRow = (cells: readonly string[]) =>
   console.log(
@@ -26,7 +29,7 @@ function printFigures(engine: string, { frames, eventList, memory }: StoreFigure
     'changed markets',
     'JSON.parse',
     'parsed and decoded',
-    'whole frame',
+    'from the text',
     'against JSON.parse',
     'against 30 events',
   ]);
@@ -38,6 +41,16 @@ function printFigures(engine: string, { frames, eventList, memory }: StoreFigure
       micros(whole),
       judged(whole / parse, timesParseAllowed(markets), '×'),
       judged(whole / wholeWithFewEvents, TIMES_SMALL_STORE_ALLOWED, '×'),
+    ]);
+  }
+  printRow(['from the socket', 'compressed', 'against JSON.parse', 'plain', 'against JSON.parse']);
+  for (const { markets, parse, compressed, plain } of frames) {
+    printRow([
+      String(markets),
+      micros(compressed),
+      markets === 1 ? times(compressed / parse) : judged(compressed / parse, TIMES_PARSE_ALLOWED_COMPRESSED, '×'),
+      micros(plain),
+      times(plain / parse),
     ]);
   }
   console.log(

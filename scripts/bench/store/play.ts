@@ -1,9 +1,14 @@
+// Must be first: the frame codecs need it when they load.
+import '../engines/hermesGlobals';
+
+import { fromByteArray, toByteArray } from 'base64-js';
 import { mapValues } from 'es-toolkit/object';
 import { legacy_createStore } from 'redux';
 
-import { PickType } from '@/common/codes/AppEnumerations';
+import { PickType, TorvelProtocolVersion } from '@/common/codes/AppEnumerations';
 import { AdapterFeedDiffUpdate } from '@/model/feed/AdapterFeedDiffUpdate';
 import { AdapterQCMProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
+import { type FrameCodec, frameCodecs } from '@/server/live/frameCodecs';
 import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreInjectProtocolSlotsAction, CoreTorvelSubfeedsUpdateAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
@@ -114,11 +119,21 @@ function timeFrames() {
       rewind();
       texts.forEach(receive);
     };
+    // React Native gets a binary frame from native code as base64, and decodes that in JavaScript.
+    const playFromSocket = (codec: FrameCodec) => {
+      const frames = texts.map((text) => fromByteArray(codec.encode(text)));
+      return () => {
+        evenings.large();
+        for (const base64 of frames) receive(codec.decode(toByteArray(base64)));
+      };
+    };
     const times = bestTimes({
       parse: () => texts.forEach((text) => JSON.parse(text)),
       decoded: () => texts.forEach(decode),
       whole: playFrom(evenings.large),
       wholeWithFewEvents: playFrom(evenings.small),
+      compressed: playFromSocket(frameCodecs[TorvelProtocolVersion.CONST_701_GZIP_SERIALIZED_JSON]),
+      plain: playFromSocket(frameCodecs[TorvelProtocolVersion.CONST_0_PLAIN_TEXT_SERIALIZED_JSON]),
     });
     return { markets, ...mapValues(times, (millis) => millis / FRAMES_PER_RUN) };
   });
