@@ -23,7 +23,7 @@ export const OnboardingScreen = () => (
       <Image
         source={require('@/assets/pictures/magicTrunk.webp')}
         contentFit="contain"
-        style={StyleSheet.absoluteFill}
+        style={[StyleSheet.absoluteFill, AppTheme.isNarrow && styles.smallPicture]}
       />
       <Image source={require('@/assets/pictures/logo.webp')} alt="Quarn" contentFit="contain" style={styles.logo} />
       <LinearGradient colors={[`${purple}00`, purple]} style={styles.texts}>
@@ -43,6 +43,8 @@ export const OnboardingScreen = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'space-between' },
+  // The picture's empty margins shrink with it, until they no longer hold the logo and the title.
+  smallPicture: { top: 25, bottom: 45 },
   logo: { alignSelf: 'center', width: '40%', height: 70 },
   texts: { height: 130, alignItems: 'center', justifyContent: 'flex-end', gap: 10 },
   line: { textAlign: 'center', lineHeight: 22 },

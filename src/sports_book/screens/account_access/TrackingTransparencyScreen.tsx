@@ -13,6 +13,9 @@ import { Screen } from '@/ui/screen/Screen';
 import { InfoBox } from '@/ui/status/InfoBox';
 import { Text } from '@/ui/text/Text';
 
+const { isNarrow } = AppTheme;
+const GAP = isNarrow ? 12 : 20;
+
 const reasons = {
   customize: 'Help us personalize your experience and serve you content based on your interests.',
   ad: 'Enable Quarn to serve you personalized promos and ads.',
@@ -27,12 +30,19 @@ async function handleRequestPermission() {
 
 /** Explains why the app asks for tracking, before the system permission prompt appears. */
 export const TrackingTransparencyScreen = () => (
-  <Screen testID="TrackingTransparencyScreen" withHeaderGradient applyTopInset applyBottomInset>
+  <Screen
+    testID="TrackingTransparencyScreen"
+    preset="scroll"
+    withHeaderGradient
+    applyTopInset
+    applyBottomInset
+    style={styles.content}
+  >
     <View style={styles.page}>
-      <Text accessibilityRole="header" size={24} weight="bold">
+      <Text accessibilityRole="header" size={isNarrow ? 20 : 24} weight="bold">
         Tailor your Quarn experience
       </Text>
-      <Text size={18} weight="bold" style={styles.lead}>
+      <Text size={isNarrow ? 16 : 18} weight="bold" style={styles.lead}>
         We need your permission to track some data from this device in order to:
       </Text>
       {Object.entries(reasons).map(([iconName, reason]) => (
@@ -52,8 +62,9 @@ export const TrackingTransparencyScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, gap: 20, padding: 15, paddingTop: 30 },
-  lead: { marginBottom: 10, lineHeight: 25 },
+  content: { flexGrow: 1 },
+  page: { flexGrow: 1, gap: GAP, padding: 15, paddingTop: isNarrow ? 15 : 30 },
+  lead: { marginBottom: 10, lineHeight: isNarrow ? 22 : 25 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
   disc: {
     width: 40,
@@ -64,5 +75,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppTheme.colors.whiteOpacity(0.1),
   },
   reason: { flex: 1, lineHeight: 20 },
-  footer: { gap: 20, marginTop: 'auto' },
+  footer: { gap: GAP, marginTop: 'auto' },
 });

@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Text } from '@/ui/text/Text';
 
+import { cardSizes } from './cardSizes';
+
 export const COLUMN_HEADER_WIDTH = 52;
 
 interface Props {
@@ -21,5 +23,11 @@ export const CardColumnHeader = memo(function CardColumnHeader({ label, containe
 });
 
 const styles = StyleSheet.create({
-  box: { width: COLUMN_HEADER_WIDTH, marginTop: 8, marginRight: 10, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: COLUMN_HEADER_WIDTH,
+    marginTop: 8,
+    marginRight: cardSizes.cellGap,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

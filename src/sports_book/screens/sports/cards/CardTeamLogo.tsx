@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
 
+import { cardSizes } from './cardSizes';
+
 /** The pulsing placeholder remounts for each URL, so recycled rows skip it for logos that have already loaded. */
 const loadedLogos = new Set<string>();
 
@@ -31,12 +33,14 @@ export const CardTeamLogo = memo(function CardTeamLogo({ uri, size }: Props) {
   );
 });
 
+const small = (points: number) => points * cardSizes.crestScale;
+
 const boxes = StyleSheet.create({
-  small: { width: 30, height: 30, marginRight: 10, pointerEvents: 'none' },
+  small: { width: small(30), height: small(30), marginRight: small(10), pointerEvents: 'none' },
   large: { width: 50, height: 50, pointerEvents: 'none' },
 });
 
 const pictures = StyleSheet.create({
-  small: { position: 'absolute', width: 65, height: 65, top: -17, left: -17 },
+  small: { position: 'absolute', width: small(65), height: small(65), top: small(-17), left: small(-17) },
   large: { position: 'absolute', width: 100, height: 100, top: -25, left: -25 },
 });

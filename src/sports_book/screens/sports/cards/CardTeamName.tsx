@@ -3,6 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 import { Text } from '@/ui/text/Text';
 
+import { cardSizes } from './cardSizes';
+
 interface Props {
   readonly teamName: string | undefined;
   readonly style?: StyleProp<TextStyle>;
@@ -11,7 +13,7 @@ interface Props {
 
 export const CardTeamName = memo(function CardTeamName({ teamName, style, testID }: Props) {
   return (
-    <Text testID={testID} weight="bold" numberOfLines={2} style={[styles.name, style]}>
+    <Text testID={testID} size={cardSizes.nameSize} weight="bold" numberOfLines={2} style={[styles.name, style]}>
       {teamName}
     </Text>
   );

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { type CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 import { LineSeparator } from '@/screens/social/shared/pick_card/LineSeparator';
@@ -44,7 +45,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 10,
-    paddingLeft: 25,
-    paddingRight: 20,
+    paddingLeft: AppTheme.isNarrow ? 15 : 25,
+    paddingRight: AppTheme.isNarrow ? 15 : 20,
   },
 });

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
-import type { ThemeColor } from '@/common/AppTheme';
+import { AppTheme, type ThemeColor } from '@/common/AppTheme';
 import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
 import { CurrencyPicture } from '@/screens/ticket/amounts/CurrencyPicture';
@@ -24,7 +24,13 @@ export const StraightPickTotalItem = memo(function StraightPickTotalItem(props: 
         {label}:
       </Text>
       <CurrencyPicture currencyMode={currencyMode} size={18} />
-      <CardLine testID={testID} size={16} weight="bold" color={amountColor} style={styles.amount}>
+      <CardLine
+        testID={testID}
+        size={AppTheme.isNarrow ? 14 : 16}
+        weight="bold"
+        color={amountColor}
+        style={styles.amount}
+      >
         {SharedAmountsFormatters.formatByCurrency(amount, currencyMode)}
       </CardLine>
     </View>
@@ -32,6 +38,6 @@ export const StraightPickTotalItem = memo(function StraightPickTotalItem(props: 
 });
 
 const styles = StyleSheet.create({
-  total: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 5 },
+  total: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: AppTheme.isNarrow ? 3 : 5 },
   amount: { flexShrink: 1 },
 });

@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { offerScale } from '@/screens/sports/cards/cardSizes';
 import { SharedCardContainer } from '@/screens/sports/cards/SharedCardContainer';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
 
@@ -43,4 +44,6 @@ export const BoostedCard = memo(function BoostedCard({ cardData, isGameCardFoote
   );
 });
 
-const styles = StyleSheet.create({ rocket: { position: 'absolute', top: 0, right: 0, width: 160, height: 160 } });
+const styles = StyleSheet.create({
+  rocket: { position: 'absolute', top: 0, right: 0, width: 160 * offerScale, height: 160 * offerScale },
+});

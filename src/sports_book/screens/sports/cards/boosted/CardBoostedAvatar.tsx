@@ -4,6 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SocialUtils } from '@/model/social/SocialUtils';
+import { offerScale } from '@/screens/sports/cards/cardSizes';
 import { AvatarUtils } from '@/ui/images/AvatarUtils';
 import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
 import { Text } from '@/ui/text/Text';
@@ -50,7 +51,7 @@ const picture = (side: number, left: number) =>
 const styles = StyleSheet.create({
   column: { width: 100, alignItems: 'flex-start', justifyContent: 'flex-end' },
   pressed: { opacity: 0.6 },
-  influencer: picture(160, -20),
+  influencer: picture(160 * offerScale, -20),
   player: picture(120, -10),
   // The name has its own background, because the shirt behind it can be any colour.
   username: {

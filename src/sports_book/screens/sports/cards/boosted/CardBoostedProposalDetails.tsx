@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
+import { cardSizes, offerScale } from '@/screens/sports/cards/cardSizes';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
@@ -23,7 +24,12 @@ export const CardBoostedProposalDetails = memo(function CardBoostedProposalDetai
           </Text>
         )}
       </View>
-      <Text weight="bold" numberOfLines={2} style={[styles.title, isInfluencer && styles.titleAtEnd]}>
+      <Text
+        size={cardSizes.nameSize}
+        weight="bold"
+        numberOfLines={2}
+        style={[styles.title, isInfluencer && styles.titleAtEnd]}
+      >
         {details}
       </Text>
     </View>
@@ -32,7 +38,7 @@ export const CardBoostedProposalDetails = memo(function CardBoostedProposalDetai
 
 const styles = StyleSheet.create({
   block: { flex: 1, marginTop: 15, marginHorizontal: 15 },
-  atStart: { alignItems: 'flex-start', maxWidth: 220 },
+  atStart: { alignItems: 'flex-start', maxWidth: 220 * offerScale },
   atEnd: { alignItems: 'flex-end' },
   noteSpace: { height: 18, marginBottom: 15 },
   pill: { justifyContent: 'center', paddingHorizontal: 6, borderRadius: 6, backgroundColor: AppTheme.colors.white },

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { Text } from '@/ui/text/Text';
 
 import { AvatarCardFrame } from './AvatarCardFrame';
@@ -14,7 +15,7 @@ export const ThemedBoostedCard = memo(function ThemedBoostedCard(props: BoostedC
     <AvatarCardFrame {...props}>
       <View style={styles.offer}>
         <View style={styles.titleSpace}>
-          <Text size={16} weight="bold" numberOfLines={2} style={styles.title}>
+          <Text size={AppTheme.isNarrow ? 14 : 16} weight="bold" numberOfLines={2} style={styles.title}>
             {cardData.title}
           </Text>
         </View>

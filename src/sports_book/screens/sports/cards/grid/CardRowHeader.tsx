@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { cardSizes } from '@/screens/sports/cards/cardSizes';
 import { CardTeamLogo } from '@/screens/sports/cards/CardTeamLogo';
 import { CardTeamName } from '@/screens/sports/cards/CardTeamName';
 import { EventLink } from '@/screens/sports/cards/EventLink';
@@ -32,7 +33,7 @@ export const CardRowHeader = memo(function CardRowHeader({ channelId, logo, team
       hitSlop={REACH}
       style={styles.row}
     >
-      {!!logo && <CardTeamLogo uri={logo} size="small" />}
+      {!!logo && (cardSizes.hasLiveCrest || !props.isLive) && <CardTeamLogo uri={logo} size="small" />}
       <CardTeamName testID={`${testID}.CardTeamName`} teamName={props.teamName} style={styles.name} />
       {props.isLive && teamPosition !== -1 && (
         <Text font="headline" size={20} weight="bold" style={styles.score}>
@@ -46,5 +47,5 @@ export const CardRowHeader = memo(function CardRowHeader({ channelId, logo, team
 const styles = StyleSheet.create({
   row: { flex: 1, height: 45, marginTop: -5, flexDirection: 'row', alignItems: 'center' },
   name: { flex: 1, textAlign: 'left' },
-  score: { width: 30, textAlign: 'center' },
+  score: { width: cardSizes.scoreWidth, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardColumnHeader } from '@/screens/sports/cards/CardColumnHeader';
 import { CardRegularFooter } from '@/screens/sports/cards/CardRegularFooter';
+import { cardSizes } from '@/screens/sports/cards/cardSizes';
 import type { GameCardGrid } from '@/screens/sports/cards/records/GameCard';
 import { SharedCardContainer } from '@/screens/sports/cards/SharedCardContainer';
 import { EventStartTime } from '@/screens/sports/shared/EventStartTime';
@@ -72,15 +73,21 @@ export const GridCard = memo(function GridCard({ cardData: card, testID }: Props
 });
 
 const styles = StyleSheet.create({
-  header: { height: 33, flexDirection: 'row', alignItems: 'center', paddingLeft: 10, paddingRight: 5 },
+  header: {
+    height: 33,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingLeft: 10,
+    paddingRight: cardSizes.gridPaddingRight - cardSizes.cellGap,
+  },
   start: { flex: 1 },
   group: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 10,
+    gap: cardSizes.cellGap,
     marginBottom: 7,
     paddingLeft: 10,
-    paddingRight: 15,
+    paddingRight: cardSizes.gridPaddingRight,
   },
 });

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { CardBottomRightInfo } from '@/screens/sports/cards/CardBottomRightInfo';
 import { EventChannel } from '@/screens/sports/shared/EventChannel';
 import { EventStartTime } from '@/screens/sports/shared/EventStartTime';
@@ -44,5 +45,5 @@ export const CardHomeHeader = memo(function CardHomeHeader({ channelId, testID, 
 const styles = StyleSheet.create({
   row: { height: 30, flexDirection: 'row', gap: 5, paddingRight: 10 },
   side: { flex: 1, alignItems: 'flex-end' },
-  start: { flex: 1.5, alignItems: 'center' },
+  start: { flex: AppTheme.isNarrow ? 1.2 : 1.5, alignItems: 'center' },
 });

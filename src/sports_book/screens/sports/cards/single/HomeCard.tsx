@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { CardNote } from '@/screens/sports/cards/CardNote';
 import { CardTeamLogo } from '@/screens/sports/cards/CardTeamLogo';
@@ -17,9 +18,9 @@ import { CardHomeLiveScore } from './CardHomeLiveScore';
 
 const versusLabel: number = require('@/assets/pictures/versusLabel.webp');
 
-const TWO_WAY = { positions: [0, 1], width: cardWidth / 2.5 };
+const TWO_WAY = { positions: [0, 1], width: cardWidth / 2.5, namePadding: 10 };
 /** The draw is the market's last group, but is shown between the teams. */
-const THREE_WAY = { positions: [0, 2, 1], width: (cardWidth - 60) / 3 };
+const THREE_WAY = { positions: [0, 2, 1], width: (cardWidth - 60) / 3, namePadding: AppTheme.isNarrow ? 0 : 10 };
 
 interface Props {
   readonly cardData: GameCard1x1;
@@ -29,7 +30,7 @@ interface Props {
 /** Two teams face to face, each above its moneyline. */
 export const HomeCard = memo(function HomeCard({ cardData: card, testID }: Props) {
   const { eventConflictFkey, channelId, isLive, eventNote, teamNames, logos, shoppingCartProposalItems } = card;
-  const { positions, width } = shoppingCartProposalItems.length === 3 ? THREE_WAY : TWO_WAY;
+  const { positions, width, namePadding } = shoppingCartProposalItems.length === 3 ? THREE_WAY : TWO_WAY;
 
   return (
     <SharedCardContainer testID={`${testID}.SharedCardContainer`} type={card.type} isFooterHidden={!eventNote}>
@@ -43,7 +44,13 @@ export const HomeCard = memo(function HomeCard({ cardData: card, testID }: Props
         marketsCount={card.marketsCount}
       />
       <EventLink eventConflictFkey={eventConflictFkey} channelId={channelId} style={styles.faceOff}>
-        <Side testID={`${testID}.CardTeamName.0`} name={teamNames[0]} logo={logos.homeTeamLogo} width={width} />
+        <Side
+          testID={`${testID}.CardTeamName.0`}
+          name={teamNames[0]}
+          logo={logos.homeTeamLogo}
+          width={width}
+          padding={namePadding}
+        />
         <View style={styles.centre}>
           {isLive && channelId !== Constants.mmaChannelId ? (
             <CardHomeLiveScore
@@ -55,7 +62,13 @@ export const HomeCard = memo(function HomeCard({ cardData: card, testID }: Props
             <Image source={versusLabel} accessibilityLabel="versus" contentFit="contain" style={styles.versus} />
           )}
         </View>
-        <Side testID={`${testID}.CardTeamName.1`} name={teamNames[1]} logo={logos.awayTeamLogo} width={width} />
+        <Side
+          testID={`${testID}.CardTeamName.1`}
+          name={teamNames[1]}
+          logo={logos.awayTeamLogo}
+          width={width}
+          padding={namePadding}
+        />
       </EventLink>
       <View style={styles.odds}>
         {positions.map((position) => (
@@ -78,11 +91,12 @@ interface SideProps {
   readonly name: string | undefined;
   readonly logo: string;
   readonly width: number;
+  readonly padding: number;
   readonly testID: string;
 }
 
-const Side = ({ name, logo, width, testID }: SideProps) => (
-  <View style={[styles.side, !!logo && styles.sideWithLogo, { width }]}>
+const Side = ({ name, logo, width, padding, testID }: SideProps) => (
+  <View style={[styles.side, !!logo && styles.sideWithLogo, { width, paddingHorizontal: padding }]}>
     {!!logo && <CardTeamLogo uri={logo} size="large" />}
     <View style={styles.name}>
       <CardTeamName testID={testID} teamName={name} />
@@ -92,7 +106,7 @@ const Side = ({ name, logo, width, testID }: SideProps) => (
 
 const styles = StyleSheet.create({
   faceOff: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 15 },
-  side: { alignItems: 'center', paddingHorizontal: 10 },
+  side: { alignItems: 'center' },
   sideWithLogo: { paddingTop: 4 },
   name: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
   centre: { width: 30, alignItems: 'center', justifyContent: 'center' },

@@ -7,7 +7,11 @@ import type { TennisScore } from '@/screens/sports/cards/records/GameCard';
 import { useChannel } from '@/screens/sports/shared/useChannel';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { useCurrencyColors } from '@/ui/currency/useCurrencyColors';
+import { cardWidth } from '@/ui/layout/CardContainer';
 import { Text } from '@/ui/text/Text';
+
+/** The three columns need 70 points, and some space before the odds. */
+export const TENNIS_STATS_WIDTH = Math.max(0.22 * cardWidth, 76);
 
 const VALUE = { font: 'headline', size: 16, weight: 'bold' } as const;
 
@@ -53,20 +57,22 @@ const TeamStats = memo(function TeamStats({ sets, games, points, channelId, team
 }, isEqual);
 
 /** Between the games and the points of both players. */
-const Separator = () => <View style={styles.separator} />;
+const Separator = ({ statsLeft }: { readonly statsLeft: number }) => (
+  <View style={[styles.separator, { left: statsLeft }]} />
+);
 
 /** The sets, games and points of a match in play. */
 export const TennisLiveStats = { Header, TeamStats, Separator };
 
 const styles = StyleSheet.create({
-  row: { width: '22%', flexDirection: 'row' },
+  row: { width: TENNIS_STATS_WIDTH, flexDirection: 'row' },
   column: { width: 20, textAlign: 'center' },
   games: { marginRight: 10 },
   separator: {
     position: 'absolute',
     top: 3,
     bottom: 10,
-    right: '43.2%',
+    marginLeft: 44,
     width: StyleSheet.hairlineWidth,
     backgroundColor: AppTheme.colors.whiteOpacity(0.2),
     pointerEvents: 'none',

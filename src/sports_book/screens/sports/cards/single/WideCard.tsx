@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { CardColumnHeader } from '@/screens/sports/cards/CardColumnHeader';
 import { CardRegularFooter } from '@/screens/sports/cards/CardRegularFooter';
@@ -12,9 +13,12 @@ import { EventStartTime } from '@/screens/sports/shared/EventStartTime';
 import { OddsCell } from '@/screens/sports/shared/odds_cell/OddsCell';
 import { cardWidth } from '@/ui/layout/CardContainer';
 
-import { TennisLiveStats } from './TennisLiveStats';
+import { TENNIS_STATS_WIDTH, TennisLiveStats } from './TennisLiveStats';
 
 const POSITIONS = [0, 1] as const;
+const NAME_LEFT = 15;
+const NAME_WIDTH = 0.62 * cardWidth;
+const NAME_WIDTH_BESIDE_SCORE = NAME_WIDTH - TENNIS_STATS_WIDTH;
 
 interface Props {
   readonly cardData: GameCard1x1 | GameCardTennis;
@@ -78,7 +82,7 @@ export const WideCard = memo(function WideCard({ cardData: card, testID }: Props
             />
           </EventLink>
         ))}
-        {match && <TennisLiveStats.Separator />}
+        {match && <TennisLiveStats.Separator statsLeft={NAME_LEFT + NAME_WIDTH_BESIDE_SCORE} />}
       </View>
       <CardRegularFooter
         testID={`${testID}.CardSingleWideFooter`}
@@ -91,14 +95,14 @@ export const WideCard = memo(function WideCard({ cardData: card, testID }: Props
   );
 });
 
-const nameCellOf = (share: number) => ({ width: share * cardWidth, marginLeft: 15, paddingRight: 30 });
+const nameCellOf = (width: number) => ({ width, marginLeft: NAME_LEFT, paddingRight: AppTheme.isNarrow ? 5 : 30 });
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
-  moneyline: { flex: 1, marginTop: 0 },
+  moneyline: { flex: 1, marginTop: 0, marginRight: 10 },
   sides: { flex: 1 },
   side: { flex: 1, flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
-  nameCell: nameCellOf(0.62),
-  nameCellBesideScore: nameCellOf(0.4),
+  nameCell: nameCellOf(NAME_WIDTH),
+  nameCellBesideScore: nameCellOf(NAME_WIDTH_BESIDE_SCORE),
   name: { textAlign: 'left' },
 });

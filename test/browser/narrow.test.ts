@@ -1,0 +1,58 @@
+import { appForEachTest } from './appForEachTest';
+import { press } from './signInSteps';
+import { textFaults } from './textFaults';
+import { phones } from '../../local_server/accounts/people';
+
+const openApp = appForEachTest();
+
+const LIST = 'SportsBookScreen.EventsList.List';
+const SMALLEST = { width: 320, height: 568 };
+const channels = { hoops: 101, tennis: 601 };
+
+test.each([
+  [{ width: 360, height: 640 }, 'Birmingham Commanders'],
+  [SMALLEST, 'Riverside Mustangs'],
+])('at %j the cards show "%s" whole, and the ticket its totals', async (size, name) => {
+  const { page, errors } = await openApp({ size, platform: 'android', signedInAs: phones.verified });
+  const list = page.getByTestId(LIST);
+
+  async function expectWholeNames(cardPart: RegExp) {
+    await list.getByTestId(cardPart).first().waitFor();
+    await list.getByTestId(/CardTeamName(\.\d)?$/).evaluateAll((views, text) => {
+      for (const { firstChild } of views) firstChild!.nodeValue = text;
+    }, name);
+    // A home card's header may shorten the name of the sport.
+    expect((await textFaults(page, LIST)).filter((fault) => fault !== 'cut off: Basketball')).toEqual([]);
+  }
+
+  await expectWholeNames(/CardHomeProposal\.2/);
+  await page.getByTestId(`channel.${channels.tennis}`).dispatchEvent('click');
+  await expectWholeNames(/CardSingleWideNameContainer/);
+  const points = (await list.getByText('Pts').first().boundingBox())!;
+  const odds = (await list
+    .getByTestId(/\.proposal$/)
+    .first()
+    .boundingBox())!;
+  expect(points.x + points.width).toBeLessThan(odds.x);
+
+  await page.getByTestId(`channel.${channels.hoops}`).dispatchEvent('click');
+  await expectWholeNames(/CardSingleProposal/);
+
+  for (const card of [0, 1])
+    await list.getByTestId(new RegExp(`listItem.${card}.CardSingleProposal.0$`)).dispatchEvent('click');
+  for (const button of ['Open ticket', '+ 10,000', 'SUBMIT']) await press(page, button);
+  await page.getByRole('button', { name: /^COPY TO/ }).tap({ trial: true });
+  expect(await textFaults(page, 'pickConfirmation')).toEqual([]);
+  expect(errors).toEqual([]);
+});
+
+test('the first screens fit the smallest phone', async () => {
+  const { page } = await openApp({ size: SMALLEST, unseen: 'everything' });
+  await page.getByRole('button', { name: 'GET STARTED' }).waitFor();
+  expect(await textFaults(page, 'OnboardingScreen')).toEqual([]);
+  await press(page, 'GET STARTED');
+
+  const button = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
+  expect(button.y + button.height).toBeLessThan(SMALLEST.height);
+  expect(await textFaults(page, 'TrackingTransparencyScreen')).toEqual([]);
+});
