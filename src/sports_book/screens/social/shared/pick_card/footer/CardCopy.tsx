@@ -47,7 +47,12 @@ export function CardCopy({ pick, onCopyPress, onCopyCounterPress }: Props) {
     <View style={styles.row}>
       <CopyButton onPress={copy} />
       {!!copies && (
-        <TouchableOpacity role="button" aria-label={`Copied by ${copies}`} style={styles.counter} onPress={openCopiers}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`Copied by ${copies}`}
+          style={styles.counter}
+          onPress={openCopiers}
+        >
           <View style={styles.count}>
             <Icon iconName="user-solid" size={12} color="purple" />
             <Text size={10} weight="bold" color="purple">

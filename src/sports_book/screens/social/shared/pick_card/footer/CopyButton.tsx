@@ -4,7 +4,12 @@ import { Icon } from '@/ui/icons/Icon';
 
 /** Copies a pick into the ticket. */
 export const CopyButton = ({ onPress }: { readonly onPress: () => void }) => (
-  <TouchableOpacity role="button" aria-label="Copy pick" style={styles.button} onPress={() => onPress()}>
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel="Copy pick"
+    style={styles.button}
+    onPress={() => onPress()}
+  >
     <Icon iconName="copy" size={17} color="purple" />
   </TouchableOpacity>
 );

@@ -32,7 +32,12 @@ export function ReactionControl({ pick }: { readonly pick: CardPick }) {
 
   if (!own) {
     return (
-      <TouchableOpacity role="button" aria-label="Add reaction" style={[styles.pill, styles.add]} onPress={openSheet}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel="Add reaction"
+        style={[styles.pill, styles.add]}
+        onPress={openSheet}
+      >
         <Icon iconName="add-emoji" size={16} color="purple" />
       </TouchableOpacity>
     );
