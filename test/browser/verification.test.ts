@@ -31,7 +31,7 @@ async function finishPick({ page, server }: RunningApp) {
   expect(server.book.picks).toEqual([]);
   await press(page, 'OK');
   await press(page, 'SUBMIT');
-  await page.getByText('Pick Submitted').waitFor();
+  await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   expect([server.book.picks.length, await openScreens(page)]).toEqual([1, []]);
 }
 
