@@ -70,7 +70,7 @@ export function expoModules(extra: object, secrets: Map<string, string>): Record
     ExpoAppleAuthentication: {},
     ExpoApplication: { androidId: 'a1b2c3', getIosIdForVendorAsync: async () => randomUUID() },
     ExpoAsset: { downloadAsync: async (url: string) => url },
-    ExpoClipboard: { setStringAsync: async () => true },
+    ExpoClipboard: { setStringAsync: async () => true, getStringAsync: async () => '' },
     ExpoCrypto: {
       randomUUID,
       digestStringAsync: async (_: string, text: string) => createHash('sha256').update(text).digest('hex'),

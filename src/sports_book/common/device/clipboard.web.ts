@@ -9,3 +9,11 @@ export const setClipboardText: typeof device.setClipboardText = async (text) => 
     return false;
   }
 };
+
+export const getClipboardText: typeof device.getClipboardText = async () => {
+  try {
+    return await navigator.clipboard.readText();
+  } catch {
+    return '';
+  }
+};

@@ -1,5 +1,6 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 
+import { SocialUtils } from './SocialUtils';
 import type { SocialUser } from './users';
 
 export interface ChatAction {
@@ -18,6 +19,12 @@ export interface ChatEnvelope {
   readonly publisher?: string;
   readonly message: unknown;
   readonly actions?: Readonly<Record<string, ChatActions | undefined>>;
+}
+
+/** Somebody added an action to a message, or removed one. */
+export interface ActionChange {
+  readonly event: 'added' | 'removed';
+  readonly data: ChatAction & { readonly type: string; readonly value: string; readonly messageTimetoken: string };
 }
 
 /** The sender's public details, included in every message. */
@@ -40,13 +47,17 @@ export type ChatMessage = {
   readonly createdAt: string;
 };
 
-const field = (value: unknown, key: string): unknown =>
+/** Reads a field of a value that may be anything. */
+export const field = (value: unknown, key: string): unknown =>
   typeof value === 'object' && value !== null ? Reflect.get(value, key) : undefined;
 
-function textField(value: unknown, key: string) {
+export function textField(value: unknown, key: string) {
   const text = field(value, key);
   return typeof text === 'string' ? text : undefined;
 }
+
+/** Other schemes would let a sender point the image loader at the reader's files or at its built-in decoders. */
+const webUrlField = (value: unknown, key: string) => textField(value, key)?.match(/^https?:\/\/\S+$/)?.[0];
 
 export const getEnvelopeUUID = (envelope: Pick<ChatEnvelope, 'uuid' | 'publisher'> | null) =>
   envelope?.uuid || envelope?.publisher || '';
@@ -65,24 +76,34 @@ export function readChatMessage(envelope: ChatEnvelope) {
     text: textField(envelope.message, 'text') ?? '',
     userFkey,
     senderName: textField(sender, 'name') || 'Unknown user',
-    profileUrl: textField(sender, 'profileUrl'),
+    profileUrl: webUrlField(sender, 'profileUrl'),
     userType: typeof userType === 'number' ? userType : undefined,
     rpmBgColor: textField(custom, 'rpmBgColor'),
     rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
-    playerLevelIcon: textField(custom, 'playerLevelIcon'),
+    playerLevelIcon: webUrlField(custom, 'playerLevelIcon'),
   };
 }
 
 export interface ReadChatMessage extends Readonly<ReturnType<typeof readChatMessage>> {}
 
+type WithActions = Pick<ChatEnvelope, 'uuid' | 'publisher' | 'actions'>;
+
+/** Any client can add an action to any message, so an edit or a deletion counts only from the author or the service. */
+function authorisedActions(envelope: WithActions, type: 'updated' | 'deleted') {
+  const author = getEnvelopeUUID(envelope);
+  return Object.entries(envelope.actions?.[type] ?? {})
+    .flatMap(([value, actions = []]) => actions.map((action) => ({ ...action, value })))
+    .filter(({ uuid }) => uuid === author || !SocialUtils.isValidUserFKey(String(uuid)));
+}
+
+export const isMessageDeleted = (envelope: WithActions) => authorisedActions(envelope, 'deleted').length > 0;
+
 /** The latest edit by timestamp. Key order is unreliable, because integer-like keys such as "5" always come first. */
-export function getMessageEditedText({ actions }: Pick<ChatEnvelope, 'actions'>) {
+export function getMessageEditedText(envelope: WithActions) {
   let latest: { readonly text: string; readonly time: bigint } | undefined;
-  for (const [text, edits = []] of Object.entries(actions?.updated ?? {})) {
-    for (const { actionTimetoken } of edits) {
-      const time = BigInt(actionTimetoken);
-      if (!latest || time > latest.time) latest = { text, time };
-    }
+  for (const { value, actionTimetoken } of authorisedActions(envelope, 'updated')) {
+    const time = BigInt(actionTimetoken);
+    if (!latest || time > latest.time) latest = { text: value, time };
   }
   return latest?.text;
 }

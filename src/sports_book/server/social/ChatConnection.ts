@@ -1,6 +1,7 @@
 import { AppStateManager } from '@/common/AppStateManager';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { Logger } from '@/common/Logger';
+import { Observable } from '@/common/Observable';
 import { ServerClock } from '@/common/time/ServerClock';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { SessionGuard } from '@/server/api/SessionGuard';
@@ -34,38 +35,40 @@ async function refreshToken() {
 
 /** Owns the user's chat client from sign-in to log-out, and refreshes its access token. */
 export class ChatConnection {
-  private client: ChatClient | null = null;
+  private readonly client = new Observable<ChatClient | null>(null);
   private resumeHandle: number | undefined;
 
   readonly isUnauthorisedError = isUnauthorisedError;
+  readonly onClientChange = this.client.subscribe;
 
   get ChatSdkInstance() {
-    return this.client;
+    return this.client.get();
   }
 
   get isTokenExpired() {
-    return !this.client || this.client.tokenEnd - EXPIRY_MARGIN_MILLIS <= ServerClock.server_stamp_millis(false);
+    const client = this.client.get();
+    return !client || client.tokenEnd - EXPIRY_MARGIN_MILLIS <= ServerClock.server_stamp_millis(false);
   }
 
   /** Never throws: after a failure the chat stays unavailable until the next sign-in. */
   async init(userId: number) {
-    if (this.client) return;
+    if (this.client.get()) return;
     const session = new SessionGuard();
     try {
       Logger.logMessage('Start PubNubManager.init()');
       // An empty token counts as expired, so the first call to the chat asks for another.
       const { token } = await SocialFeedAPI.backgroundGetChatToken();
-      if (!session.isCurrent || this.client) return;
-      this.client = new (loadChatClient())(chatSettings(SocialUtils.toValidUserFkey(userId)), token, refreshToken);
-      this.resumeHandle ??= AppStateManager.runOnAppActivation(() => this.client?.resume());
+      if (!session.isCurrent || this.client.get()) return;
+      this.client.set(new (loadChatClient())(chatSettings(SocialUtils.toValidUserFkey(userId)), token, refreshToken));
+      this.resumeHandle ??= AppStateManager.runOnAppActivation(() => this.client.get()?.resume());
     } catch (failure) {
       Logger.logMessage(`PubNubManager.init() failed: ${failure}`);
     }
   }
 
   resetChatClient() {
-    const { client } = this;
-    this.client = null;
+    const client = this.client.get();
+    this.client.set(null);
     try {
       client?.stop();
     } catch (failure) {
@@ -78,7 +81,7 @@ export class ChatConnection {
    * new one. If the refresh fails, shows a dialog and resolves to undefined. Any other error is thrown.
    */
   async withToken<Result>(operation: Operation<Result>): Promise<Result | undefined> {
-    const { client } = this;
+    const client = this.client.get();
     if (!client) throw new QuarnException(QuarnException.ERROR_31005__MISSING_CHAT_SDK, 'Missing Chat SDK');
     const { tokenNumber } = client;
     if (!this.isTokenExpired) {
@@ -93,7 +96,7 @@ export class ChatConnection {
 
   /** Retries `operation` directly, not through `withToken`, so a rejection causes at most one refresh and one retry. */
   private async handleUnauthorisedError<Result>(operation: Operation<Result>, client: ChatClient, refused: number) {
-    const isLoggedOut = () => client !== this.client;
+    const isLoggedOut = () => client !== this.client.get();
     if (isLoggedOut()) return undefined;
     try {
       await client.replaceToken(refused);

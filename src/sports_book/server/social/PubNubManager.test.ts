@@ -19,7 +19,7 @@ let me: ReturnType<typeof enterAs>;
 
 const tokenRequests = () => calls.filter(({ body }) => body.includes('Get_Chat_Token')).length;
 const dialog = () => JSON.stringify(AppStore.staticGetState().coreAppUI);
-const history = async (channel = CHANNEL) => (await chat.withToken((client) => client.history(channel)))!;
+const history = async (channel = CHANNEL) => (await chat.withToken((client) => client.history(channel)))!.messages;
 const textsOf = (envelopes: readonly ChatEnvelope[]) => envelopes.map((envelope) => readChatMessage(envelope).text);
 
 async function until(isMet: () => boolean) {

@@ -17,7 +17,6 @@ import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
-import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 
@@ -167,11 +166,6 @@ class ChatManager extends ChatConnection {
       }),
     );
     return outcome ?? 'other';
-  }
-
-  /** Synchronous, without `withToken`: after a token refresh it would unsubscribe the screen that opens next. */
-  flushAllActiveSubscriptions() {
-    if (AppSelectors.isAuthenticated(AppStore.staticGetState())) this.ChatSdkInstance?.sdk.unsubscribeAll();
   }
 
   isOwnItem(userKey: string) {

@@ -1,0 +1,29 @@
+import { Image } from 'expo-image';
+import { StyleSheet, TouchableOpacity, type TouchableOpacityProps, View } from 'react-native';
+
+import { sharedPickId } from '@/model/social/sharedPicks';
+import { Icon } from '@/ui/icons/Icon';
+import { Text } from '@/ui/text/Text';
+
+/** The body of a bubble that carries a pick. */
+export const PickPreview = ({ pick, ...touchable }: TouchableOpacityProps & { readonly pick: object }) => (
+  <TouchableOpacity accessibilityRole="button" {...touchable}>
+    <Text size={16} style={styles.title}>
+      Check out my Ticket:
+    </Text>
+    <View style={styles.row}>
+      <Image source={require('@/assets/pictures/ticketCoins.webp')} style={styles.picture} />
+      <Text size={16} numberOfLines={1} style={styles.id}>
+        {` Pick ID: ${sharedPickId(pick) ?? -1} `}
+      </Text>
+      <Icon iconName="chevron-right" size={12} />
+    </View>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  title: { lineHeight: 21 },
+  row: { height: 24, flexDirection: 'row', alignItems: 'center' },
+  picture: { width: 20, height: 20 },
+  id: { flexShrink: 1 },
+});
