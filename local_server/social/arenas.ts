@@ -7,17 +7,14 @@ export const HIGH_STAKES = 'high_stakes';
 
 /** The tabs of the activity feed and the leaderboards. The app recognises the two personal ones by their codes. */
 export function arenasOf(origin: string, userId?: number) {
-  const arena = (arena_code: string, arena_name: string, picture: string) => {
-    const icon = pictureOf(origin, picture);
-    return {
-      arena_code,
-      arena_name,
-      arena_icon_url: icon,
-      arena_icon_v2_url: '',
-      icon_active: icon,
-      icon_inactive: icon,
-    };
-  };
+  const arena = (arena_code: string, arena_name: string, picture: string) => ({
+    arena_code,
+    arena_name,
+    arena_icon_url: pictureOf(origin, picture),
+    arena_icon_v2_url: '',
+    icon_active: pictureOf(origin, `${picture}Active`),
+    icon_inactive: pictureOf(origin, `${picture}Inactive`),
+  });
   const user = userId && SocialUtils.toValidUserFkey(userId);
   return [
     arena('global', 'Global', 'arenaGlobal'),

@@ -66,7 +66,7 @@ export function feedItemOf(post: Post, view: View): WireOf<typeof AdapterQSMQSMo
 }
 
 /** Newest first. */
-export const postsOfArena = (code: string, { community, me }: View) =>
+export const postsOfArena = (code: string, { community, me }: Pick<View, 'community' | 'me'>) =>
   community
     .postsSeenBy(me)
     .filter((post) => isInArena(code, post.owner, me) && (code !== HIGH_STAKES || post.isHighStake));

@@ -1,16 +1,12 @@
-/** Benchmarks the Sports tab in the browser with 300 events: re-renders per odds change, and scroll performance. */
+/** Benchmarks the Sports tab in the browser with 300 events: scroll performance. */
 import { loadavg } from 'node:os';
 
 import { median } from 'es-toolkit/math';
 
-import { CARDS, LIST, RENDER_COUNTER, type Renders, type Scroll, scrollFor } from './feed/probes';
+import { CARDS, CHANNELS, EVENTS, LIST, type Scroll, scrollFor } from './feed/probes';
 import { phones } from '../../local_server/accounts/people';
-import { HOME_CHANNEL } from '../../local_server/sport/channels';
-import { isOpen } from '../../local_server/sport/Market';
 import { openApp, type RunningApp } from '../../test/browser/openApp';
 
-const EVENTS = 300;
-const CHANNELS = { 'home cards': HOME_CHANNEL, 'grid cards': 101 };
 const RUNS = 5;
 const CPU_SLOWDOWN = 4;
 const SCROLL_MILLIS = 6000;
@@ -21,26 +17,6 @@ const MORE_DROPPED_ALLOWED_PERCENT = 5;
 const SCREENS_ALLOWED = 3;
 
 const verdict = (isMet: boolean, goal: string) => `(${isMet ? 'goal' : 'MISSES'}: ${goal})`;
-
-async function countRenders({ page, server }: RunningApp) {
-  const takeRenders = () => page.evaluate<Renders>('takeRenders()');
-  const firstCard = await page.locator(`${LIST} [data-testid$=".listItem.0.SharedCardContainer"]`).innerText();
-  const game = server.day.games.find(({ teams }) => teams.every(({ name }) => firstCard.includes(name)));
-  const moneyline = game?.showcase.proposals.find((proposal) => isOpen(proposal) && !proposal.wire.t_151_cell_text_1);
-  if (!moneyline) throw new Error(`No open moneyline on the first card: ${firstCard}`);
-  const key = moneyline.wire.proposal_fkey;
-
-  await takeRenders();
-  server.day.moveOdds(key, 777);
-  await page.getByText('+ 777').waitFor();
-  await page.waitForTimeout(SETTLING_MILLIS);
-  const { cells, inCells, elsewhere } = await takeRenders();
-
-  console.log(
-    `  one changed odd, with its glow: ${cells.length} cell redrawn (${inCells} component runs), ${elsewhere} runs elsewhere`,
-    verdict(cells.join() === key && elsewhere === 0, 'its cell and nothing else'),
-  );
-}
 
 async function scroll({ page, server }: RunningApp, hasFeed: boolean) {
   await page.locator(LIST).evaluate((list) => void (list.scrollTop = 0));
@@ -91,18 +67,13 @@ async function measureScrolling(app: RunningApp) {
   );
 }
 
-/** Each measurement opens its own simulated phone, so that counting renders never slows a scroll. */
-async function onChannel(channelId: number, measure: (app: RunningApp) => Promise<void>, script = '') {
-  const app = await openApp({
-    events: EVENTS,
-    signedInAs: phones.player,
-    prepare: (page) => page.addInitScript(script),
-  });
+async function measureChannel(channelId: number) {
+  const app = await openApp({ events: EVENTS, signedInAs: phones.player });
   try {
     await app.page.getByTestId(`channel.${channelId}`).tap();
     await app.page.locator(CARDS).first().waitFor();
     await app.page.waitForTimeout(2 * SETTLING_MILLIS);
-    await measure(app);
+    await measureScrolling(app);
   } finally {
     await app.close();
   }
@@ -114,8 +85,7 @@ async function main() {
   );
   for (const [name, channelId] of Object.entries(CHANNELS)) {
     console.log(`${name} (the machine's load is ${loadavg()[0]?.toFixed(1)})`);
-    await onChannel(channelId, countRenders, RENDER_COUNTER);
-    await onChannel(channelId, measureScrolling);
+    await measureChannel(channelId);
   }
 }
 

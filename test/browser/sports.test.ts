@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
+import { eventually } from './eventually';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
@@ -15,17 +16,6 @@ const FEED = 'SportsBookScreen.EventsList';
 const RESULTS = 'SearchEventScreen.EventsList';
 
 const channel = (page: Page, id: number) => page.getByRole('tab').and(page.getByTestId(`channel.${id}`));
-
-/** Retries `check` until it passes. At the deadline, the last failure is thrown. */
-async function eventually(check: () => unknown, deadline = Date.now() + 30_000): Promise<unknown> {
-  try {
-    return await check();
-  } catch (failure) {
-    if (Date.now() > deadline) throw failure;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    return eventually(check, deadline);
-  }
-}
 
 const topics = (server: LocalServer) => [...server.feed.connections].flatMap(({ topics }) => [...topics]).sort();
 const expectTopics = (server: LocalServer, channelId: number, ...others: string[]) =>

@@ -1,43 +1,8 @@
 // Scripts that run in the page. They are strings because the page lacks the helpers that the compiler injects.
+import { HOME_CHANNEL } from '../../../local_server/sport/channels';
 
-export interface Renders {
-  /** The keys of the proposals whose cells re-rendered. */
-  readonly cells: readonly string[];
-  readonly inCells: number;
-  readonly elsewhere: number;
-}
-
-/**
- * React reports every commit to the DevTools hook, even in a release build. This mocks the hook and counts the
- * components that rendered; `takeRenders()` returns the counts since its last call.
- */
-export const RENDER_COUNTER = `(() => {
-  const COMPONENT_TAGS = new Set([0, 1, 11, 15]);
-  const PERFORMED_WORK = 1;
-  let count = null;
-
-  function visit(fiber, outerCell) {
-    const cell = fiber.memoizedProps?.cellParamsHolder?.proposal.proposal_fkey ?? outerCell;
-    if (COMPONENT_TAGS.has(fiber.tag) && fiber.flags & PERFORMED_WORK) {
-      if (cell) count.cells.add(cell);
-      count[cell ? 'inCells' : 'elsewhere']++;
-    }
-    // If a fiber reused its children, their flags are left over from earlier commits.
-    if (fiber.child === fiber.alternate?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) visit(child, cell);
-  }
-
-  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
-    supportsFiber: true,
-    inject: () => 1,
-    onCommitFiberRoot: (_, root) => count && visit(root.current),
-  };
-  window.takeRenders = () => {
-    const taken = count && { ...count, cells: [...count.cells] };
-    count = { cells: new Set(), inCells: 0, elsewhere: 0 };
-    return taken;
-  };
-})()`;
+export const EVENTS = 300;
+export const CHANNELS = { 'home cards': HOME_CHANNEL, 'grid cards': 101 };
 
 export const LIST = '[data-testid="SportsBookScreen.EventsList.List"]';
 export const CARDS = `${LIST} [data-testid$="SharedCardContainer"], ${LIST} [data-testid$="CardSharedContainer"]`;

@@ -65,6 +65,16 @@ function ball(glyph: string, face: string, side: readonly [string, string]) {
 
 const icon = (glyph: string) => flatGlyph(new Drawing(24, 24), glyph, 24, colors.white);
 
+/** A glowing tab filter shows the second picture on its selected tab and the third on the others. */
+const arenaIcons = (name: string, glyph: string) => ({
+  [name]: () => icon(glyph),
+  [`${name}Active`]: () => pillIcon(new Drawing(24, 24).spot(12, 12, 12, 12, colors.cyan, 1), glyph, colors.white),
+  [`${name}Inactive`]: () => pillIcon(new Drawing(24, 24), glyph, '#94A3B8'),
+});
+
+const pillIcon = (drawing: Drawing, glyph: string, color: string) =>
+  drawing.group('translate(3.5 3.5)', () => flatGlyph(drawing, glyph, 17, color));
+
 function sparkles() {
   const drawing = new Drawing(390, 200);
   for (let index = 1; index <= 14; index++) {
@@ -87,10 +97,10 @@ export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   badgeStar: () => badge('star-filled', 'silver'),
   basketball: () => ball('basketball', '#FFE0B8, #FF9A45 45%, #E0561A', ['#6A1F04', '#A63A0C']),
   football: () => ball('nflball', '#FFD9C2, #C97A4A 45%, #8A3F1C', ['#3D1605', '#6A2A0E']),
-  arenaGlobal: () => icon('sport-balls'),
-  arenaFollowing: () => icon('invite-friend'),
-  arenaFriends: () => icon('boosted-user'),
-  arenaHighStakes: () => icon('rocket'),
+  ...arenaIcons('arenaGlobal', 'sport-balls'),
+  ...arenaIcons('arenaFollowing', 'invite-friend'),
+  ...arenaIcons('arenaFriends', 'boosted-user'),
+  ...arenaIcons('arenaHighStakes', 'rocket'),
   link: () => icon('play'),
   coin,
   hitRate,

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type CardPick, cardTypeOf, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
+import { type CardPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
 
 import { ActivityFeedRefreshControl } from './ActivityFeedRefreshControl';
 
@@ -33,7 +33,7 @@ const UNANCHORED = { disabled: true };
 // The cast restores the item type, which `createAnimatedComponent` erases.
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
 
-/** The list of pick cards. */
+/** The list of pick cards. It sets no item types: each type would keep its own tall spare cards mounted. */
 export function ActivityFeedList<Item extends CardPick>({
   handleFeedRefresh,
   isRefreshing = false,
@@ -59,7 +59,6 @@ export function ActivityFeedList<Item extends CardPick>({
     <View style={[styles.container, containerStyle]}>
       <List
         keyExtractor={pickKeyOf}
-        getItemType={cardTypeOf}
         drawDistance={DRAW_DISTANCE}
         maintainVisibleContentPosition={UNANCHORED}
         {...listProps}

@@ -8,6 +8,3 @@ export const isOwnPick = (pick: CardPick): pick is Data__SB_Pick => 'id' in pick
 
 /** Identifies the pick in a list, and its reactions in the store. */
 export const pickKeyOf = (pick: CardPick) => (isOwnPick(pick) ? String(pick.id) : pick.pick_fkey);
-
-/** The item type for a recycling list. Cards of one type have the same rows, so reusing one mounts few new views. */
-export const cardTypeOf = ({ type, selections }: CardPick) => `${type}/${selections.length}`;

@@ -1,0 +1,57 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { responseOf } from '@/model/protocol/ApiResult';
+import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
+import { SocialSetReactionAction } from '@/store/actions/social';
+import { AppStore } from '@/store/AppStore';
+import { PortalProvider } from '@/ui/modals/Portal';
+import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
+import { connectApp, finish } from '@test/connectApp';
+
+import { Picks } from './Picks';
+
+async function loadProfile() {
+  const { server } = await connectApp();
+  const request = SocialFeedAPI.safeBackgroundGetUserProfile(server.community.players[0]!.key);
+  return { server, feed: responseOf(await finish(request)).feed_response };
+}
+
+const show = (feed: Parameters<typeof Picks>[0]['feed_response']) =>
+  render(
+    <Provider store={AppStore.store}>
+      <PortalProvider>
+        <CollapsibleTabs>
+          {[
+            <Tab key="Picks" name="Picks">
+              <Picks feed_response={feed} />
+            </Tab>,
+          ]}
+        </CollapsibleTabs>
+      </PortalProvider>
+    </Provider>,
+  );
+
+test("the profile's picks show with their reactions although the request fails; newer reactions are kept", async () => {
+  const { server, feed } = await loadProfile();
+  const [reacted, other] = feed.data.filter((pick) => pick.reactions_count > 0);
+  const mine = { '🎯': { count: 1, is_mine: true } };
+  SocialSetReactionAction.dispatchSetReaction({ pickFKey: reacted!.pick_fkey, mapping: mine });
+  server.faults.add({ kind: 'lostRequest', on: 'Activity_Feed_Data' });
+  show({ ...feed, data: [reacted!, other!] });
+  await act(() => jest.advanceTimersByTimeAsync(500));
+
+  expect(screen.getAllByTestId(/^pickCard\./)).toHaveLength(2);
+  expect(AppStore.staticGetState().social.reactions).toEqual({
+    [reacted!.pick_fkey]: mine,
+    [other!.pick_fkey]: other!.emoji_mapping,
+  });
+});
+
+test('the first page replaces the empty state', async () => {
+  const { feed } = await loadProfile();
+  show({ ...feed, data: [] });
+  expect(screen.getByText('No picks made in the last 14 days.')).toBeTruthy();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(screen.getByTestId(`pickCard.${feed.data[0]!.pick_fkey}`)).toBeTruthy();
+});
