@@ -44,10 +44,10 @@ export function PopularUpcomingGame({ eventStats }: Props) {
       >
         <View style={statsCardStyles.main}>
           <View style={statsCardStyles.names}>
-            <Text weight="bold" numberOfLines={1}>
+            <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
               {away_team}
             </Text>
-            <Text weight="bold" numberOfLines={1}>
+            <Text weight="bold" numberOfLines={1} adjustsFontSizeToFit minimumFontScale={0.8}>
               {home_team}
             </Text>
           </View>
