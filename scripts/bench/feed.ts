@@ -1,9 +1,10 @@
 /** Benchmarks the Sports tab in the browser with 300 events: scroll performance. */
 import { loadavg } from 'node:os';
 
-import { median } from 'es-toolkit/math';
+import { mean, median } from 'es-toolkit/math';
 
 import { CARDS, CHANNELS, EVENTS, LIST, type Scroll, scrollFor } from './feed/probes';
+import { renderCounter, rendersDuring } from './redraws/renders';
 import { phones } from '../../local_server/accounts/people';
 import { openApp, type RunningApp } from '../../test/browser/openApp';
 
@@ -15,6 +16,8 @@ const POINTS_PER_SECOND = 1000;
 const SETTLING_MILLIS = 1500;
 const MORE_DROPPED_ALLOWED_PERCENT = 5;
 const SCREENS_ALLOWED = 3;
+const RUNS_PER_CARD_ALLOWED = 160;
+const CARD_OF_PROPS = 'props.testID?.match(/listItem.[0-9]+$/)?.[0]';
 
 const verdict = (isMet: boolean, goal: string) => `(${isMet ? 'goal' : 'MISSES'}: ${goal})`;
 
@@ -67,13 +70,40 @@ async function measureScrolling(app: RunningApp) {
   );
 }
 
-async function measureChannel(channelId: number) {
-  const app = await openApp({ events: EVENTS, signedInAs: phones.player });
+/** Unlike the dropped frames, this figure does not depend on the machine's load. */
+async function countRecycling({ page }: RunningApp) {
+  async function scrollDown() {
+    for (let step = 0; step < 40; step++) {
+      await page.locator(LIST).evaluate((list) => void (list.scrollTop += 100));
+      await page.waitForTimeout(100);
+    }
+  }
+  // Warm-up: mounts the rows that the second scroll recycles.
+  await scrollDown();
+  await page.locator(LIST).evaluate((list) => void (list.scrollTop = 0));
+  await page.waitForTimeout(SETTLING_MILLIS);
+
+  const { parts, elsewhere } = await rendersDuring(page, scrollDown);
+  const cards = Object.values(parts);
+  const perCard = Math.round(mean(cards));
+  console.log(
+    `  component runs for each of ${cards.length} recycled cards: ${perCard}, and ${Math.round(elsewhere / cards.length)} in the list around it`,
+    verdict(perCard <= RUNS_PER_CARD_ALLOWED, `${RUNS_PER_CARD_ALLOWED}`),
+  );
+}
+
+/** Each measurement opens its own simulated phone, so that counting renders never slows a scroll. */
+async function onChannel(channelId: number, measure: (app: RunningApp) => Promise<void>, script = '') {
+  const app = await openApp({
+    events: EVENTS,
+    signedInAs: phones.player,
+    prepare: (page) => page.addInitScript(script),
+  });
   try {
     await app.page.getByTestId(`channel.${channelId}`).tap();
     await app.page.locator(CARDS).first().waitFor();
     await app.page.waitForTimeout(2 * SETTLING_MILLIS);
-    await measureScrolling(app);
+    await measure(app);
   } finally {
     await app.close();
   }
@@ -85,7 +115,8 @@ async function main() {
   );
   for (const [name, channelId] of Object.entries(CHANNELS)) {
     console.log(`${name} (the machine's load is ${loadavg()[0]?.toFixed(1)})`);
-    await measureChannel(channelId);
+    await onChannel(channelId, countRecycling, renderCounter(CARD_OF_PROPS));
+    await onChannel(channelId, measureScrolling);
   }
 }
 
