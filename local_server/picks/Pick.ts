@@ -71,10 +71,13 @@ export function resultOf({ legs, stake, payout }: Wager): { state: State; payout
   };
 }
 
+/** Of its owner, a pick's record needs only the name and the id, which simulated players have too. */
+type OwnedPick = Omit<Pick, 'account' | 'cartId'> & { readonly account: { id: number; username: string } };
+
 const podDate = new Intl.DateTimeFormat('en-US', { dateStyle: 'medium' });
 
 /** The app formats a number in braces as cash. */
-function sourcesOf({ account, shares, stake }: Pick) {
+function sourcesOf({ account, shares, stake }: OwnedPick) {
   const pods = shares.map(({ pod, amount }) => ({
     risk_amount: amount,
     pod_fkey: pod.key,
@@ -90,7 +93,7 @@ function sourcesOf({ account, shares, stake }: Pick) {
   return redeemable.risk_amount ? [...pods, redeemable] : pods;
 }
 
-export const pickToWire = (pick: Pick, day: SportsDay): WirePick => ({
+export const pickToWire = (pick: OwnedPick, day: SportsDay): WirePick => ({
   id: pick.id,
   created_timestamp_utc: pick.placedAt,
   settled_timestamp_utc: pick.settledAt,

@@ -26,6 +26,7 @@ const FEATURED_AUTHORS = 4;
 export class Community {
   /** The simulated players. Their ids are lower than those of the accounts. */
   readonly players: readonly Member[];
+  readonly chatter: Chatter;
   private readonly owners = new Map<Account, Member>();
   private allPosts: Post[] = [];
   private nextPickId = FIRST_PICK_ID;
@@ -51,11 +52,11 @@ export class Community {
       this.seedAccount(this.memberOf(account));
 
     this.seedPosts();
-    const chatter = new Chatter(world, this.players, this.random);
+    this.chatter = new Chatter(world, this.players, () => this.posts, new Random(seed + 2));
     clock.onTick(() => {
       if (this.random.chance(1 / SECONDS_BETWEEN_PICKS)) this.placePick(clock.now);
       if (this.random.chance(0.7)) this.respond();
-      chatter.tick();
+      this.chatter.tick();
     });
     world.day.onChange(() => this.settle());
   }

@@ -76,3 +76,6 @@ export const chatLines = {
     'Best game of the day, easily',
   ],
 };
+
+/** What a player adds when editing a line. */
+export const chatAfterthoughts = ['(I think)', '(famous last words)', '🤞'];

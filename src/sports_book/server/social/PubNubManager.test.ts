@@ -1,5 +1,6 @@
 import { ServerClock } from '@/common/time/ServerClock';
 import { type ChatEnvelope, readChatMessage } from '@/model/social/chatMessages';
+import { readSharedPick } from '@/model/social/sharedPicks';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { AppStore } from '@/store/AppStore';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
@@ -215,16 +216,26 @@ test('the joined chats come page by page, each once, with their events', async (
   expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
 });
 
-test("the local server's players have a chat history, and keep posting as time advances", async () => {
-  const channel = String(server.day.games.find(({ phase }) => phase === 'inplay')!.listing.id);
+test("the local server's players have a chat history, and go on to type, write, edit and share picks", async () => {
+  const [channel, silent] = server.day.games.map(({ listing }) => String(listing.id));
   const earlier = await history(channel);
   const heard = await listen(channel);
-  server.advance(3 * MINUTE);
+  const signals: unknown[] = [];
+  const actions: string[] = [];
+  chat.ChatSdkInstance!.sdk.addListener({
+    signal: ({ message }) => signals.push(message),
+    messageAction: ({ data }) => actions.push(data.type),
+  });
+  server.advance(12 * MINUTE);
   await until(() => heard.length > 0);
-  expect(earlier.length).toBeGreaterThan(3);
-  for (const { senderName, profileUrl, text } of [...earlier, ...heard].map(readChatMessage)) {
+
+  expect([earlier.length, (await history(silent)).length]).toEqual([25, 0]);
+  expect(signals.slice(0, 1)).toEqual([{ type: 'typing_on' }]);
+  expect(actions).toContain('updated');
+  const picks = earlier.slice(-2).map(readChatMessage);
+  expect(picks.map(({ text, userFkey }) => readSharedPick(JSON.parse(text), userFkey))).not.toContain(null);
+  for (const { senderName, profileUrl } of [...earlier, ...heard].map(readChatMessage)) {
     expect(senderName).not.toBe('Unknown user');
     expect(profileUrl).toContain(server.origin);
-    expect(text).toMatch(/^[^{}]+$/);
   }
 });
