@@ -1,7 +1,7 @@
 /** Benchmarks the Sports tab in the browser with 300 events: scroll performance. */
 import { loadavg } from 'node:os';
 
-import { mean, median } from 'es-toolkit/math';
+import { median } from 'es-toolkit/math';
 
 import { CARDS, CHANNELS, EVENTS, LIST, type Scroll, scrollFor } from './feed/probes';
 import { renderCounter, rendersDuring } from './redraws/renders';
@@ -85,7 +85,8 @@ async function countRecycling({ page }: RunningApp) {
 
   const { parts, elsewhere } = await rendersDuring(page, scrollDown);
   const cards = Object.values(parts);
-  const perCard = Math.round(mean(cards));
+  // The median, because a scroll sometimes mounts one more row.
+  const perCard = Math.round(median(cards));
   console.log(
     `  component runs for each of ${cards.length} recycled cards: ${perCard}, and ${Math.round(elsewhere / cards.length)} in the list around it`,
     verdict(perCard <= RUNS_PER_CARD_ALLOWED, `${RUNS_PER_CARD_ALLOWED}`),
