@@ -56,10 +56,15 @@ export function badgesOf(member: Member, view: View) {
   });
 }
 
+/** Each banner lists the other badges first, and ends with its own. */
 export const badgeBanners = (view: View) =>
-  kinds.map(({ code, name, picture, text }) => ({
-    arena_code: code,
-    maximized_title: `How to earn ${name}`,
+  kinds.map((kind) => ({
+    arena_code: kind.code,
+    maximized_title: `How to earn ${kind.name}`,
     maximized_text: 'Badges are given every Sunday, for the coin picks of the week before.',
-    maximized_banners: [{ icon_url: view.picture(picture), title: name, text }],
+    maximized_banners: [...kinds.filter((other) => other !== kind), kind].map(({ name, picture, text }) => ({
+      icon_url: view.picture(picture),
+      title: name,
+      text,
+    })),
   }));

@@ -13,10 +13,22 @@ const compact = new Intl.NumberFormat('en-US', { notation: 'compact', maximumFra
 
 /** The generated history is not split by sport, so its picks are distributed among these. */
 const sports = [
-  { name: 'Basketball', picture: 'basketball', share: 0.41 },
-  { name: 'Football', picture: 'football', share: 0.28 },
+  { name: 'Basketball', picture: 'basketball', share: 0.41, align: 'left' },
+  { name: 'Football', picture: 'football', share: 0.28, align: 'right' },
+];
+const games = [
+  { name: 'Straights', picture: 'coin', share: 0.6 },
+  { name: 'Parlays', picture: 'badgeBolt', share: 0.3 },
+  { name: 'Boosts', picture: 'scoreFlame', share: 0.1 },
 ];
 const markets = { Moneyline: 0.45, Spread: 0.3, Total: 0.25 };
+
+const seasonInfo = `<title>How it is counted</title>
+
+Only settled coin picks of the last weeks count.
+
+<bold>Hit Rate</bold> is the share of picks that won.
+<bold>Form</bold> compares this week's hit rate with the season's.`;
 
 const value = (figure: string | number, label: string, url?: string) =>
   ({ type: 'value', value: String(figure), label, url }) as const;
@@ -64,7 +76,7 @@ export function userStatsOf(member: Member, view: View): WireOf<typeof AdapterQS
     [value(`${hitRateOf(season)}%`, 'Hit Rate'), value(compact.format(season.won), 'Coins Won', view.picture('coin'))],
     [value(Math.max(...weeks.map(({ hits }) => hits)), 'Best Week', flame), value(season.picks, 'Picks Made')],
     ...(fan ? [[portraitItem(fan, view), value(fan.username, 'Newest Follower')]] : []),
-    [form, value(thisWeek.hits, 'Hits This Week')],
+    [{ ...form, size: 'large' as ScoreSize }, value(thisWeek.hits, 'Week Hits')],
   ];
   const periods = { Week: thisWeek, Month: sumOf(weeks.slice(0, 4)), Season: season };
   return {
@@ -72,19 +84,31 @@ export function userStatsOf(member: Member, view: View): WireOf<typeof AdapterQS
       {
         type: 'vertical',
         name: 'This Season',
-        info: 'Settled coin picks of the last weeks.',
+        info: seasonInfo,
+        url: view.picture('seasonBanner'),
         cards: cards.map((data) => ({ type: 'info', data })),
       },
       {
-        type: 'horizontal',
+        type: 'vertical',
         name: 'Favorites',
         info: 'The sports picked most often.',
-        cards: sports.map(({ name, picture, share }) => ({
+        cards: sports.map(({ name, picture, share, align }) => ({
           type: 'favorite',
           name,
           value: `${Math.round(season.picks * share)} picks`,
           url: view.picture(picture),
-          align: 'right',
+          align,
+        })),
+      },
+      {
+        type: 'horizontal',
+        name: 'Games',
+        info: '',
+        cards: games.map(({ name, picture, share }) => ({
+          type: 'game',
+          name,
+          url: view.picture(picture),
+          data: [form, value(Math.round(season.picks * share), 'Picks')],
         })),
       },
       {

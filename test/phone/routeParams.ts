@@ -13,6 +13,7 @@ const vendorPage = ({ origin }: LocalServer) => ({
 
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
+  ActivityFeedProfileScreen: ({ community }) => ({ userFKey: community.players[0]!.key }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

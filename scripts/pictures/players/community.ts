@@ -36,8 +36,8 @@ function player(figure: Figure, drawing: Drawing, place: string) {
   });
 }
 
-/** To the knees. */
-const fullBody = (figure: Figure) => player(figure, new Drawing(203, 339), 'scale(0.75) translate(138 10)');
+/** To the knees. The margins at the sides set how large the profile header shows the figure. */
+const fullBody = (figure: Figure) => player(figure, new Drawing(272, 339), 'scale(0.75) translate(184 10)');
 /** Cut at the chest, for round frames. */
 const halfBody = (figure: Figure) => player(figure, new Drawing(80, 80), 'translate(40 6) scale(0.493)');
 
@@ -83,6 +83,14 @@ function sparkles() {
   return drawing;
 }
 
+function seasonBanner() {
+  const drawing = new Drawing(375, 145);
+  drawing.fill('M0 0H375V145H0Z', drawing.linear('#2A1FA8, #5A12C8')).spot(187, 72, 150, 90, colors.lilac, 0.6);
+  spark(drawing, 110, 42, 9);
+  spark(drawing, 268, 100, 7);
+  return solidGlyph(drawing, 'chart-bar', 187, 70, 100);
+}
+
 /** The pictures of the local server's community, by file name. */
 export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   ...Object.fromEntries(figures.map((figure, index) => [`full${index + 1}`, () => fullBody(figure)])),
@@ -105,5 +113,6 @@ export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   coin,
   hitRate,
   scoreFlame,
+  seasonBanner,
   sparkles,
 };

@@ -1,4 +1,4 @@
-import { colors, Drawing } from '../Drawing';
+import { colors, Drawing, oval } from '../Drawing';
 import { facelessHead, jersey } from '../portrait';
 import { body } from './body';
 import type { Figure } from './Figure';
@@ -7,7 +7,7 @@ import { hexagon } from './honours';
 const faceless: Figure = { skin: 'lilac', hair: 'silver', top: 'cap', eyes: 'visor', kit: 'blue', pose: 'down' };
 
 const wholeFigure = (drawing: Drawing) =>
-  drawing.group('scale(0.75) translate(138 10)', () => {
+  drawing.group('scale(0.75) translate(184 10)', () => {
     body(drawing, faceless);
     drawing.group('translate(-81 -4)', () => facelessHead(drawing));
   });
@@ -21,12 +21,13 @@ function silhouette(width: number, height: number, draw: (drawing: Drawing) => v
 
 /** Placeholders for a player's pictures, shown when there are none or while they load. */
 export const playerPlaceholders = {
-  defaultFullBody: () => wholeFigure(new Drawing(203, 339)),
-  skeletonFullBody: () => silhouette(203, 339, wholeFigure),
+  defaultFullBody: () => wholeFigure(new Drawing(272, 339)),
+  skeletonFullBody: () => silhouette(272, 339, wholeFigure),
   skeletonPortrait: () =>
     silhouette(162, 162, (drawing) => {
       jersey(drawing);
       facelessHead(drawing);
     }),
+  badgeSkeleton: () => silhouette(100, 100, (drawing) => drawing.fill(oval(50, 46, 32), colors.white)),
   playerLevelSkeleton: () => silhouette(180, 180, (drawing) => drawing.fill(hexagon(56), colors.white)),
 };

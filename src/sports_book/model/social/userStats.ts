@@ -41,7 +41,7 @@ const defaultCards = typedListOf({
     name: Check.assertNonEmptyString,
     value: Check.assertNonEmptyString,
     url: Check.assertNonEmptyString,
-    /** "right" puts the picture on the right. */
+    /** "right" aligns the texts to the right, and puts the picture on the left. */
     align: Check.assertNonEmptyString,
   }),
 });

@@ -1,7 +1,6 @@
 import { defineRoutes } from '@/common/navigation/routes';
 
 export const communityRoutes = defineRoutes({
-  EditBioScreen: { group: 'signedIn', swipeBack: true },
   FollowersListScreen: { group: 'signedIn', swipeBack: true },
   FollowingListScreen: { group: 'signedIn', swipeBack: true },
   PlayerLevelsScreen: { group: 'signedIn', swipeBack: true },
@@ -15,7 +14,6 @@ export const communityRoutes = defineRoutes({
 declare global {
   namespace ReactNavigation {
     interface RootParamList {
-      EditBioScreen: undefined;
       FollowersListScreen: { readonly userFKey: string };
       FollowingListScreen: { readonly userFKey: string };
       PlayerLevelsScreen: undefined;

@@ -38,6 +38,8 @@ interface Props extends TabBarLook {
   /** How much of the header never scrolls away. */
   readonly minHeaderHeight?: number;
   readonly allowHeaderOverscroll?: boolean;
+  /** Lets the header show above the frame's top edge, such as under the status bar. */
+  readonly allowHeaderOverflow?: boolean;
   /** Mounts a page only when it first becomes visible. */
   readonly lazy?: boolean;
   readonly onTabChange?: (name: string) => void;
@@ -45,7 +47,7 @@ interface Props extends TabBarLook {
 }
 
 /** Swipeable pages under one header, which collapses as the focused page scrolls. */
-export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }: Props) {
+export function CollapsibleTabs({ ref, header, children, onTabChange, allowHeaderOverflow, ...props }: Props) {
   const { minHeaderHeight = 0, allowHeaderOverscroll = false, lazy = Constants.topTabsLazyLoading, ...look } = props;
   const pages = children.filter((child) => !!child);
   const tabNames = pages.map((page) => page.props.name);
@@ -101,7 +103,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
   return (
     <FrameContext.Provider value={{ headerOffset, headerHeight, collapseDistance, scrollY, position, contentStyle }}>
       <View
-        style={styles.frame}
+        style={[styles.frame, !allowHeaderOverflow && styles.clipped]}
         onLayout={({ nativeEvent: { layout } }) => {
           // A browser reports 0 while another bottom tab is shown.
           if (layout.width > 0) setSize({ width: layout.width, height: layout.height });
@@ -142,6 +144,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, ...props }
 }
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: 'hidden' },
+  frame: { flex: 1 },
+  clipped: { overflow: 'hidden' },
   top: { position: 'absolute', top: 0, left: 0, right: 0 },
 });
