@@ -14,6 +14,13 @@ const vendorPage = ({ origin }: LocalServer) => ({
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
   ActivityFeedProfileScreen: ({ community }) => ({ userFKey: community.players[0]!.key }),
+  MoreMarketsScreen: ({ day }) => {
+    // An upcoming college game has the most tabs.
+    const { key, listing } = day.games.find(
+      (game) => game.phase === 'prematch' && game.seat.league.shortName === 'NCAAB',
+    )!;
+    return { eventConflictFkey: key, eventChannelId: listing.channel };
+  },
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

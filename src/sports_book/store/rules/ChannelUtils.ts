@@ -93,7 +93,10 @@ export class ChannelUtils {
     );
   }
 
-  static getEventTeams(event: Data__SB_SportEvent | null, channel: Data__SB_Channel | null) {
+  static getEventTeams(
+    event: Pick<Data__SB_SportEvent, 'homeTeamName' | 'awayTeamName'> | null,
+    channel: Data__SB_Channel | null,
+  ) {
     if (!event) return 'Missing event';
     const { homeTeamName: home, awayTeamName: away } = event;
     return ChannelUtils.getIsHomeFirst(channel) ? `${home} vs ${away}` : `${away} vs ${home}`;

@@ -8,7 +8,7 @@ import { emptyStates, type ListEmptyType } from './emptyStates';
 
 interface Props {
   readonly type: ListEmptyType;
-  readonly forceSetTitle?: string;
+  readonly forceSetTitle?: ReactNode;
   readonly containerStyle?: StyleProp<ViewStyle>;
   /** Rendered below the texts. */
   readonly children?: ReactNode;

@@ -23,6 +23,16 @@ export const FeedFocusUtils = {
     MemoryStorage.resetFocusedConflictFkey();
   },
 
+  /** Subscribes to a player's alternative lines and names the player in feed requests. Returns the clean-up. */
+  focusPlayer(eventKey: string, playerKey: string) {
+    TorvelBackend.subscribeForPlayerFkey(eventKey, playerKey);
+    MemoryStorage.setFocusedPlayerFkey(playerKey);
+    return () => {
+      TorvelBackend.unsubscribeForPlayerFkeyFromFeed(eventKey, playerKey);
+      MemoryStorage.setFocusedPlayerFkey('');
+    };
+  },
+
   /** Refreshes the events and closes the menu. Returns true if the request failed. */
   async handleSelectChannelFromAllSports() {
     const { error } = await PublicCoreApi.safeBlockingSyncPublicDataOnChannelSelect();

@@ -11,7 +11,8 @@ import Animated, {
 
 import { AppTheme } from '@/common/AppTheme';
 
-const SLIDE = { duration: 300, easing: Easing.inOut(Easing.quad) };
+export const DROP_DOWN_SLIDE_MILLIS = 300;
+const SLIDE = { duration: DROP_DOWN_SLIDE_MILLIS, easing: Easing.inOut(Easing.quad) };
 
 interface Props {
   /** 1 is open, 0 closed. */

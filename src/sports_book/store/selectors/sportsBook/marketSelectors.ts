@@ -3,6 +3,7 @@ import { AppUtils } from '@/store/AppUtils';
 import type { LayoutMarket } from '@/store/records/SuperMarket';
 import type { AppState } from '@/store/rootReducer';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
+import { haveSameLayout } from '@/store/rules/haveSameLayout';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 import { createSelector } from '@/store/selectors/createSelector';
 import { getBetSupermarket, getChannels, getEvents } from '@/store/selectors/inputs';
@@ -18,7 +19,28 @@ export const liveProposalOf = ({ sportsBook }: AppState, proposalFkey: string, c
     sportsBook.bet_supermarket.shelves_by_conflict_fkey,
   );
 
-function byClassCode(markets: readonly LayoutMarket[] = []) {
+const NO_MARKETS: readonly LayoutMarket[] = [];
+
+/**
+ * An event's markets. A changed odd renews its market's record, but this returns the previous list until the layout
+ * changes too, so the revisions and previous odds in it may be stale.
+ */
+function makeMarketLayouts(conflictFkey: string) {
+  let kept = NO_MARKETS;
+  // Compared with the latest list instead of the kept one, so that only the markets of the last update differ.
+  let latest = NO_MARKETS;
+  return (state: AppState) => {
+    const markets = getBetSupermarket(state).get(conflictFkey)?.markets ?? NO_MARKETS;
+    if (!haveSameLayout(latest, markets)) kept = markets;
+    latest = markets;
+    return kept;
+  };
+}
+
+/** An event's markets by the code of each market class that lists them. */
+export type MarketsByClassCode = Readonly<Record<number, readonly LayoutMarket[]>>;
+
+function byClassCode(markets: readonly LayoutMarket[]): MarketsByClassCode {
   const lists: Record<number, LayoutMarket[]> = {};
   for (const market of markets) {
     const isListed = !ProposalUtils.isMarketAltProps(market);
@@ -44,11 +66,10 @@ export const marketSelectors = {
 
   makeIsEventBettingAvailable: (conflictFkey: string) => (state: AppState) => eventOf(state, conflictFkey) !== null,
 
+  makeMarketLayouts,
+
   makeMarketsMapByClassCode: (conflictFkey: string) =>
-    createSelector(
-      [(state: AppState) => getBetSupermarket(state).get(conflictFkey)?.markets],
-      (markets): Readonly<Record<number, readonly LayoutMarket[]>> => byClassCode(markets),
-    ),
+    createSelector([makeMarketLayouts(conflictFkey)], (markets) => byClassCode(markets)),
 
   makeMoreMarketsLoadingState: (event: Data__SB_SportEvent | null | undefined) => (state: AppState) =>
     ProposalUtils.areAllMarketsLoaded(getBetSupermarket(state), event),

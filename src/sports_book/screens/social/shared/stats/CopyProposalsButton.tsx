@@ -10,15 +10,20 @@ interface Props {
   readonly proposals: Parameters<typeof PickCardUtils.copyProposals>[0];
   /** What is copied, for screen readers. */
   readonly name: string;
+  /** Called when the copy starts. */
+  readonly onPress?: () => void;
 }
 
-export const CopyProposalsButton = ({ proposals, name }: Props) => (
+export const CopyProposalsButton = ({ proposals, name, onPress }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
     aria-label={`Copy ${name}`}
     hitSlop={Constants.hitSlops.medium}
     style={statsCardStyles.copyColumn}
-    onPress={() => void PickCardUtils.copyProposals(proposals)}
+    onPress={() => {
+      void PickCardUtils.copyProposals(proposals);
+      onPress?.();
+    }}
   >
     <Icon iconName="copy" size={16} />
   </TouchableOpacity>

@@ -16,6 +16,8 @@ interface Props {
   readonly height: number;
   /** Shown above the odds. */
   readonly cellText?: string;
+  /** The gap between that text and the odds. */
+  readonly gap?: number;
   /** Receives the live odds, or undefined when the proposal is gone. In that case a non-empty cell shows the lock. */
   readonly isEmptyAt?: (coeff: number | undefined) => boolean;
   readonly testID?: string;
@@ -36,7 +38,16 @@ const accessibilityLabelOf = (name?: string, cellText?: string, coeff?: number) 
 
 /** A proposal with its live odds. A press adds it to the ticket or removes it. */
 export const OddsCell = memo(
-  function OddsCell({ cellParamsHolder: holder, width, height, cellText, isEmptyAt, testID, coeffTestID }: Props) {
+  function OddsCell({
+    cellParamsHolder: holder,
+    width,
+    height,
+    cellText,
+    gap = 2,
+    isEmptyAt,
+    testID,
+    coeffTestID,
+  }: Props) {
     const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
     const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
 
@@ -46,7 +57,7 @@ export const OddsCell = memo(
         accessibilityLabel={accessibilityLabelOf(holder?.proposal.t_141_selection_name, cellText, coeff)}
         width={width}
         height={height}
-        gap={2}
+        gap={gap}
         isEmpty={isEmptyAt?.(coeff)}
         isProposalOTB={isProposalOTB}
         isOptionSelected={isOptionSelected}
