@@ -5,7 +5,8 @@ import { UNITS_PER_EM } from '../icons/outline';
 const SIDE = 35;
 const GLYPH_SIZE = 22;
 
-const BANK = 'M17.5 8L27 13.8V15.6H8V13.8ZM10 17h2.6v6H10ZM16.2 17h2.6v6h-2.6ZM22.4 17H25v6h-2.6ZM8 24.4H27V26.6H8Z';
+export const BANK =
+  'M17.5 8L27 13.8V15.6H8V13.8ZM10 17h2.6v6H10ZM16.2 17h2.6v6h-2.6ZM22.4 17H25v6h-2.6ZM8 24.4H27V26.6H8Z';
 const HANDSET = 'M13.5 8h8a2 2 0 0 1 2 2v15a2 2 0 0 1 -2 2h-8a2 2 0 0 1 -2 -2V10a2 2 0 0 1 2 -2ZM14.5 11h6';
 
 function tile(gradient: string) {

@@ -79,6 +79,7 @@ export function expoModules(extra: object, secrets: Map<string, string>): Record
     ExpoFontLoader: { getLoadedFonts: () => fonts, loadAsync: async (name: string) => void fonts.push(name) },
     ExpoFontUtils: {},
     ExpoHaptics: { impactAsync: async () => {}, performHapticsAsync: async () => {} },
+    ExpoIap: { initConnection: async () => true, getAvailableItems: async () => [] },
     ExpoImage: { Image: class {} },
     ExpoLocation: {
       getForegroundPermissionsAsync: granted,

@@ -11,6 +11,13 @@ const vendorPage = ({ origin }: LocalServer) => ({
   verificationMode: IdentityVerificationMode.CONST_2_VIP,
 });
 
+const bundleChoice = (): RouteParams<'PaymentMethodsScreen'> => {
+  const goods = { bundle_code: 'cash_999', serialized_goods: 'goods', amount_quarn_cash: 1000 };
+  const bundleBonus = { ...goods, multiplier_in_percents: 100, level_2_skin: 2001 };
+  const offer = { price_in_cents: 999, amount_social_coins: 10_000, level_1_skin: 902, level_2_data: [bundleBonus] };
+  return { bundle: { ...goods, ...offer, v_bonus_banner: '', min_next_obtain_stamp_sec: 0 }, bundleBonus };
+};
+
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
   ActivityFeedProfileScreen: ({ community }) => ({ userFKey: community.players[0]!.key }),
@@ -21,6 +28,10 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
     )!;
     return { eventConflictFkey: key, eventChannelId: listing.channel };
   },
+  MazoomaBankAccountScreen: ({ origin }) => ({ type: 'cashOut', redirectUri: `${origin}/u/payment/bank` }),
+  MazoomaBankAccountsScreen: bundleChoice,
+  PaymentMethodsScreen: bundleChoice,
+  PaysafeScreen: ({ origin }) => ({ ...bundleChoice(), url: `${origin}/u/payment/card` }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

@@ -6,6 +6,7 @@ import { INITIAL_SPORTS_BOOK, type SportsBookState as State } from '@/store/redu
 import { CoreApiUrlManager } from './api/CoreApiUrlManager';
 import { FantasyTempMonitor } from './live/FantasyTempMonitor';
 import { TorvelBackend } from './live/TorvelBackend';
+import { InAppPurchasesBackendImpl } from './purchases/InAppPurchasesBackendImpl';
 
 const POLL_PERIODS = [
   ['config__personalized__20021', 'config__20021__poll_interval_profile_after_ok'],
@@ -62,6 +63,13 @@ const updateLiveFeedUser = ({ profile }: State) => TorvelBackend.onNewAuthToken(
 const followTicket = (now: State, before: State) =>
   TorvelBackend.onCartItemsSubscriptionChange(before.shopping_cart.items, now.shopping_cart.items);
 
+const hasOpenPurchase = ({ profile }: State) => profile.open_iap_purchases_count > 0;
+
+/** The shop stays covered until the purchase is finished, and the server names it only in reply to a store event. */
+function resumeOpenPurchase(now: State) {
+  if (hasOpenPurchase(now)) void InAppPurchasesBackendImpl.instance.reportLeftoverPurchases();
+}
+
 interface Follower {
   readonly watches: (state: State) => unknown;
   readonly notify: (now: State, before: State) => void;
@@ -76,6 +84,7 @@ const FOLLOWERS: readonly Follower[] = [
   { watches: (state) => state.last_default_pdata, notify: copyPollPeriods },
   { watches: (state) => state.x_delta_profile, notify: copyLastSeenIds },
   { watches: (state) => state.shopping_cart.items, notify: followTicket },
+  { watches: hasOpenPurchase, notify: resumeOpenPurchase },
 ];
 
 /** Forwards store changes to the services. Call once, before any screen subscribes, so that services run first. */

@@ -8,7 +8,7 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { Portal } from '@/ui/modals/Portal';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 
-/** Blocks all touches while a blocking operation runs, above all other overlays. The store controls it. */
+/** Blocks all touches while a blocking operation runs, above sheets and dialogs. The store controls it. */
 export function LoadingModal() {
   const { isModalProgressIndicatorVisible, modalProgressIndicatorMode } = useSelector(AppSelectors.coreAppUI);
   return (

@@ -57,4 +57,11 @@ export const rawNativeFeedQueue = {
     }),
 
   removeOldestRawIAPNativeFeed: () => withLock(() => writeJson(QUEUE, readQueue().slice(1))),
+
+  /** Moves the oldest entry to the end in one write, so that a crash cannot lose it. */
+  requeueOldestRawIAPNativeFeed: () =>
+    withLock(() => {
+      const queue = readQueue();
+      writeJson(QUEUE, [...queue.slice(1), ...queue.slice(0, 1)]);
+    }),
 };

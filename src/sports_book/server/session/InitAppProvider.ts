@@ -11,7 +11,6 @@ import { RestrictedModalService } from '@/common/overlays/RestrictedModalService
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
-import { InAppPurchasesBackendImpl } from '@/server/api/InAppPurchasesBackendImpl';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookMonitor } from '@/server/live/SportsBookMonitor';
@@ -19,6 +18,7 @@ import { TorvelBackend } from '@/server/live/TorvelBackend';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
 import { LegacyLocationManager } from '@/server/location/LegacyLocationManager';
 import { LocationCheckStatus, type LocationState } from '@/server/location/LocationCheckStatus';
+import { InAppPurchasesBackendImpl } from '@/server/purchases/InAppPurchasesBackendImpl';
 import {
   AppUIHideModalProgressIndicator,
   AppUIShowModalDialogAction,

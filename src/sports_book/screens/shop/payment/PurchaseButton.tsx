@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { CashAmountFormatters } from '@/common/AmountFormatters';
+import { AppUtils } from '@/store/AppUtils';
+import { Button } from '@/ui/controls/Button';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { Text } from '@/ui/text/Text';
+
+import { purchaseBundle, type PurchaseChoice } from './purchaseBundle';
+
+interface Props extends PurchaseChoice {
+  readonly shouldShowContinue: boolean;
+  readonly onContinuePress: () => void;
+  /** Hides the sheet and forgets the bundle. */
+  readonly onClose: () => void;
+  readonly testID?: string;
+}
+
+/** The footer of the purchase sheet. On the last step it closes the sheet and starts the payment. */
+export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, testID, ...choice }: Props) {
+  // The label must not change while the sheet slides away without its bundle.
+  const [shownBundle, setShownBundle] = useState(choice.bundle);
+  if (choice.bundle && choice.bundle !== shownBundle) setShownBundle(choice.bundle);
+
+  const handlePurchaseCoinBundle = useOneAtATime(() => {
+    onClose();
+    return purchaseBundle(choice);
+  });
+
+  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={onContinuePress} />;
+  if (!shownBundle || !AppUtils.isQuarnCashBundle(shownBundle) || choice.selectedPurchaseOption?.type === 'XP')
+    return <Button testID={testID} label="Purchase Now" onPress={handlePurchaseCoinBundle} />;
+  return (
+    <Button testID={testID} label="Continue to Purchase" onPress={handlePurchaseCoinBundle}>
+      <Text size={12}>{CashAmountFormatters.toDollarAmount(shownBundle.price_in_cents)}</Text>
+    </Button>
+  );
+}

@@ -1,0 +1,86 @@
+import { Image } from 'expo-image';
+import { useImperativeHandle, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountFormatters';
+import { AppTheme } from '@/common/AppTheme';
+import { Constants } from '@/common/config/Constants';
+import { type PurchasedCoins, SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { Portal } from '@/ui/modals/Portal';
+import { Footer } from '@/ui/notification/Footer';
+import { NotificationContainer } from '@/ui/notification/NotificationContainer';
+import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
+import { NotificationProvider } from '@/ui/notification/NotificationProvider';
+import { NotificationSubmitButton } from '@/ui/notification/NotificationSubmitButton';
+import { NotificationTitle } from '@/ui/notification/NotificationTitle';
+import { Text } from '@/ui/text/Text';
+
+/** Above the error dialog and the progress overlay. */
+const ORDER = 510;
+
+const { ref } = SuccessPurchaseModalService;
+
+/** A purchase that is announced while nobody is signed in waits for the next sign-in. */
+export function SuccessPurchaseModal() {
+  const [purchase, setPurchase] = useState<{ bundle: PurchasedCoins; cash: number } | null>(null);
+  const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  useImperativeHandle(ref, () => ({
+    onShow: (bundle, bundleBonus) => setPurchase({ bundle, cash: bundleBonus?.amount_quarn_cash ?? 0 }),
+  }));
+
+  if (!purchase || !isAuthenticated) return null;
+  const { bundle, cash } = purchase;
+  const title = `You purchased ${CoinsAmountFormatters.toGoldCoins(bundle.amount_social_coins)}\nQuarn Coins`;
+  return (
+    <Portal order={ORDER}>
+      <View testID="SuccessPurchaseModal" style={StyleSheet.absoluteFill}>
+        <NotificationProvider>
+          {(progress) => (
+            <NotificationContainer sharedValue={progress}>
+              <NotificationTitle sharedValue={progress} title={title} withLogo />
+              <NotificationGlowBackground sharedValue={progress} containerStyle={styles.glow}>
+                <Image
+                  source={Constants.bundleSecondarySkinMap[bundle.level_1_skin]}
+                  contentFit="contain"
+                  style={styles.picture}
+                />
+                {cash > 0 && <QuarnCashBox amount={cash} />}
+              </NotificationGlowBackground>
+              <NotificationSubmitButton sharedValue={progress} title="Done" onPress={() => setPurchase(null)}>
+                <Footer quarnCashAmount={cash} />
+              </NotificationSubmitButton>
+            </NotificationContainer>
+          )}
+        </NotificationProvider>
+      </View>
+    </Portal>
+  );
+}
+
+const QuarnCashBox = ({ amount }: { readonly amount: number }) => (
+  <View style={styles.box}>
+    <Image source={require('@/assets/pictures/cashBundle.webp')} contentFit="contain" style={styles.cash} />
+    <Text size={AppTheme.isNarrow ? 18 : 22} weight="bold" color="tertiary">
+      {`You also received\n${CashAmountFormatters.toQuarnCash(amount)} FREE Quarn Cash`}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  glow: { top: -50 },
+  picture: { width: '100%', height: '30%' },
+  box: {
+    position: 'absolute',
+    bottom: '25%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 10,
+    paddingRight: 15,
+    borderRadius: 10,
+    backgroundColor: AppTheme.colors.whiteOpacity(0.1),
+  },
+  cash: { width: 40, height: 40, transform: [{ rotate: '90deg' }] },
+});

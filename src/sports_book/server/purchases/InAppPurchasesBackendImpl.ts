@@ -1,0 +1,63 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { logFailure } from '@/common/async/logFailure';
+import { RawNativeFeed } from '@/common/codes/AppEnumerations';
+
+import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
+import { NativeAPIWrapper, type StorePurchaseOrder } from './NativeAPIWrapper';
+
+/**
+ * The gateway to the platform's app store. The app never decides that a purchase has succeeded: it queues whatever the
+ * store says for the server, which credits the purchase and names it for finishing.
+ */
+export class InAppPurchasesBackendImpl {
+  static readonly instance = new InAppPurchasesBackendImpl();
+
+  private connection: Promise<unknown> | null = null;
+  private hasListed = false;
+
+  /** Resumes what an earlier run left undone. Does not wait for the uploads. */
+  async init() {
+    await this._ensureInitialized();
+    Queue.init();
+    // iOS may ask for a password, so it is asked only once it replays a purchase or the profile counts one as open.
+    if (AppUtilsCore.isPlatformAndroid) await this.reportLeftoverPurchases();
+  }
+
+  /** Lists the unfinished purchases for the server, unless this run of the app has done so. Never throws. */
+  async reportLeftoverPurchases() {
+    if (!this.hasListed) await logFailure('reportLeftoverPurchases', () => this.getAllNotConsumedNativePurchases());
+  }
+
+  async getAllNotConsumedNativePurchases() {
+    this.hasListed = true;
+    await this._ensureInitialized();
+    return NativeAPIWrapper.getAvailablePurchases().catch((error: unknown) => {
+      this.hasListed = false;
+      throw error;
+    });
+  }
+
+  /** Resolves when the store has answered. The purchase is credited later, through the queue. */
+  async requestPurchase(order: StorePurchaseOrder) {
+    await this._ensureInitialized();
+    await NativeAPIWrapper.getProducts(order.vendor_sku_id);
+    await NativeAPIWrapper.requestPurchase(order);
+  }
+
+  /** Concurrent callers share one attempt. If it fails, the caller goes on and the next call tries again. */
+  private _ensureInitialized() {
+    this.connection ??= NativeAPIWrapper.initConnection(this._onPurchaseUpdated, this._onPurchaseError).catch(() => {
+      this.connection = null;
+    });
+    return this.connection;
+  }
+
+  private readonly _onPurchaseUpdated = (purchase: unknown) => {
+    void Queue.add_to_queue(RawNativeFeed.CONST_240_CALLBACK_ON_PURCHASE_UPDATED, purchase);
+    // A new purchase always follows a listing. Without one, iOS is replaying a purchase of an earlier run.
+    void this.reportLeftoverPurchases();
+  };
+
+  private readonly _onPurchaseError = (error: unknown) =>
+    void Queue.add_to_queue(RawNativeFeed.CONST_340_CALLBACK_ON_PURCHASE_ERROR, error);
+}
