@@ -19,6 +19,7 @@ describe('a packed operation error', () => {
       error_code: 30040,
       error_message: 'Update',
       debug_error_source: null,
+      isUnanswered: false,
       name: 'QuarnException',
     });
     expect(error.message).toBe('Update');
