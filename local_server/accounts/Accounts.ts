@@ -7,7 +7,7 @@ import { type Clock, HOUR } from '../Clock';
 import type { Change } from '../ledger/Entry';
 import type { Ledger } from '../ledger/Ledger';
 import { Refusal, RefusalCode } from '../Refusal';
-import { usernames } from '../social/cast';
+import { fanNames, usernames } from '../social/cast';
 
 /** Lower ids are reserved for the community's simulated players. */
 const FIRST_ID = 501;
@@ -60,7 +60,7 @@ export class Accounts {
 
   /** Refuses a username or e-mail address that is already taken, and an unknown referrer code. */
   checkRegistration({ username, email = '', bonus_code = '' }: Registration, asker?: Account) {
-    const isPlayer = usernames.some((name) => name.toLowerCase() === username.toLowerCase());
+    const isPlayer = [...usernames, ...fanNames].some((name) => name.toLowerCase() === username.toLowerCase());
     if (isPlayer || this.isTaken('username', username, asker))
       throw new Refusal(RefusalCode.usernameTaken, 'This username is taken.');
     this.checkEmail(email, asker);

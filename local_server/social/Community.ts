@@ -3,7 +3,7 @@ import { sortBy } from 'es-toolkit';
 import { PickSelectionState } from '@/common/codes/AppEnumerations';
 import { SocialPrivacyLevel } from '@/common/codes/SocialEnumerations';
 
-import { bios, emojis, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
+import { bios, emojis, fanNames, FIGURES, gradients, INFLUENCERS, levelNames, usernames } from './cast';
 import { Chatter } from './Chatter';
 import { featuredPicks } from './featuredPicks';
 import { Member } from './Member';
@@ -22,11 +22,21 @@ const POSTS_AT_START = 300;
 const MOST_POSTS = 1200;
 const FEATURED_AUTHORS = 4;
 
+function simulatedMember(index: number, username: string) {
+  const member = new Member({ id: index + 1, username });
+  member.gradient = gradients[index % gradients.length]!;
+  member.avatars = [{ figure: (index % FIGURES) + 1 }];
+  member.bio = bios[index % bios.length]!;
+  member.hidesCopies = index % 4 === 3;
+  return member;
+}
+
 /** Simulates the community: its players, who follows whom, and their picks, copies and reactions. */
 export class Community {
   /** The simulated players. Their ids are lower than those of the accounts. */
   readonly players: readonly Member[];
   readonly chatter: Chatter;
+  private readonly fans: Member[] = [];
   private readonly owners = new Map<Account, Member>();
   private allPosts: Post[] = [];
   private nextPickId = FIRST_PICK_ID;
@@ -39,12 +49,9 @@ export class Community {
     const { clock, accounts, seed } = world;
     this.random = new Random(seed + 1);
     this.players = usernames.map((username, index) => {
-      const member = new Member({ id: index + 1, username });
+      const member = simulatedMember(index, username);
       member.isInfluencer = index < INFLUENCERS;
       member.level = levelNames.length - (Math.max(0, index - INFLUENCERS + 1) % levelNames.length);
-      member.gradient = gradients[index % gradients.length]!;
-      member.avatars = [{ figure: (index % FIGURES) + 1 }];
-      member.bio = bios[index % bios.length]!;
       return member;
     });
     for (const member of this.players) this.seedHistory(member);
@@ -52,6 +59,7 @@ export class Community {
       this.seedAccount(this.memberOf(account));
 
     this.seedPosts();
+    this.seedFans();
     this.chatter = new Chatter(world, this.players, () => this.posts, new Random(seed + 2));
     clock.onTick(() => {
       if (this.random.chance(1 / SECONDS_BETWEEN_PICKS)) this.placePick(clock.now);
@@ -63,7 +71,7 @@ export class Community {
 
   get members(): Member[] {
     const accounts = this.world.accounts.all.filter(({ isCompleted }) => isCompleted);
-    return [...this.players, ...accounts.map((account) => this.memberOf(account))];
+    return [...this.players, ...this.fans, ...accounts.map((account) => this.memberOf(account))];
   }
 
   /** Oldest first, including every pick that the accounts have placed so far. */
@@ -86,6 +94,24 @@ export class Community {
   memberOf(account: Account): Member {
     if (!this.owners.has(account)) this.owners.set(account, new Member(account));
     return this.owners.get(account)!;
+  }
+
+  /** Adds a member who makes no picks. */
+  addFan(username: string): Member {
+    const fan = simulatedMember(this.players.length + this.fans.length, username);
+    this.fans.push(fan);
+    return fan;
+  }
+
+  /** The fans follow the account with a past. It has blocked one of them and follows the others. */
+  private seedFans() {
+    const veteran = this.memberOf(this.world.accounts.ofPhone(phones.veteran));
+    fanNames.forEach((username, index) => {
+      const fan = this.addFan(username);
+      fan.follow(veteran);
+      if (index === 1) veteran.blocked.add(fan);
+      else veteran.follow(fan);
+    });
   }
 
   private seedHistory(member: Member) {

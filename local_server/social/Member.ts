@@ -25,6 +25,8 @@ export class Member {
   avatars: readonly Avatar[] = [];
   privacy = SocialPrivacyLevel.CONST__6601__LIMITED;
   showsReactions = true;
+  /** Counted among a pick's copiers, but not listed. */
+  hidesCopies = false;
   readonly following = new Set<Member>();
   readonly followers = new Set<Member>();
   readonly blocked = new Set<Member>();

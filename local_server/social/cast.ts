@@ -1,13 +1,22 @@
 /** The simulated players. The first few are influencers, and earlier names have more followers. */
 export const usernames = `
-  NovaLane AceWilder juno.j RexHalloway mika.stone Teo_Banks lux.amari sol_ferro dane.orrin ivy.calder
-  pax.lowell ZaraQuill finn_overtime MarloweV kojo.picks BriarFox eli_underdog RenataG otto.parlay Imani_Rae
-  wren.hollis CruzControl dev_anand TallyHo grit_and_gus Noor.K baseline_ben OdessaRay yuki.tan LongShotLou
-  hattie.b BuzzerBea marco_vale SageWinslow big_arlo Priya.M chalk_chaser Colt.Avery lena_north DeeFence
-  tomas.rey AmaraBlue sixth_man_sam QuinnTally jo_corner Bex.Harlow nico_sprint RosaDelMar old_man_moss KeiraVolt
-  hank.tully Pilar_22 zeke.rivers MoLayup ada_line CassOvertime ravi.k GreerGoal milo_flint UmaUpset`
+  NovaLane AceWilder juno_j RexHalloway mika_stone Teo_Banks lux_amari sol_ferro dane_orrin ivy_calder
+  pax_lowell ZaraQuill finn_overtime MarloweV kojo_picks BriarFox eli_underdog RenataG otto_parlay Imani_Rae
+  wren_hollis CruzControl dev_anand TallyHo grit_and_gus Noor_K baseline_ben OdessaRay yuki_tan LongShotLou
+  hattie_b BuzzerBea marco_vale SageWinslow big_arlo Priya_M chalk_chaser Colt_Avery lena_north DeeFence
+  tomas_rey AmaraBlue sixth_man_sam QuinnTally jo_corner Bex_Harlow nico_sprint RosaDelMar old_man_moss KeiraVolt
+  hank_tully Pilar_22 zeke_rivers MoLayup ada_line CassOvertime ravi_k GreerGoal milo_flint UmaUpset`
   .trim()
   .split(/\s+/);
+
+/** Members who make no picks. They fill several pages of a search for "pick", and of one account's follow lists. */
+export const fanNames = `
+  ace arrow atlas bandit banker blaze captain comet cosmo dash doctor dynamo echo falcon fiend flash fox genie ghost
+  guru hawk hunter jester judge karma king lynx maestro magnet master ninja nomad oracle otter pilot queen ranger
+  rebel rookie sage scout shark tiger viking wizard`
+  .trim()
+  .split(/\s+/)
+  .map((word) => `pick_${word}`);
 
 export const INFLUENCERS = 4;
 /** How many avatar figures have pictures. */

@@ -25,6 +25,8 @@ type Handlers = {
 };
 
 const SUGGESTIONS = 10;
+/** The page of each follow list that comes with a profile. */
+const FIRST_PAGE = { since: 1, limit: 40 };
 
 function found<Thing>(thing: Thing | undefined, name: string): Thing {
   if (!thing) throw new Refusal(RefusalCode.notFound, `This ${name} was not found.`);
@@ -81,8 +83,8 @@ export const socialMessages: Handlers = {
       profile: view.user(member),
       user_stats_response: userStatsOf(member, view),
       feed_response: { ...feedPage({ arena_code }, view), arena_code },
-      following: { users: view.shortUsers(member.following) },
-      followers: { users: view.shortUsers(member.followers) },
+      following: pageOf(member.following, FIRST_PAGE, view),
+      followers: pageOf(member.followers, FIRST_PAGE, view),
       shared_connections: { top_users: view.shortUsers(shared.slice(0, 3)), count_total: shared.length },
       badges: badgesOf(member, view).map(({ listed }) => listed),
       badge_banner_data: badgeBanners(view),
@@ -159,7 +161,7 @@ export const socialMessages: Handlers = {
 
   QSM__Get_Copy_Pick_Users__Request({ pick_fkey }, view) {
     const { copiers } = postOf(pick_fkey, view);
-    const listed = [...copiers].filter((copier) => !view.me?.blocked.has(copier));
+    const listed = [...copiers].filter((copier) => !copier.hidesCopies && !view.me?.blocked.has(copier));
     return { users: view.shortUsers(listed), hidden_copy_count: copiers.size - listed.length };
   },
 

@@ -3,9 +3,10 @@ import { activityFeed } from './redraws/activityFeed';
 import { renderCounter } from './redraws/renders';
 import type { Scene } from './redraws/Scene';
 import { sportsFeed } from './redraws/sportsFeed';
+import { usersList } from './redraws/usersList';
 import { openApp } from '../../test/browser/openApp';
 
-const scenes: readonly Scene[] = [...sportsFeed, activityFeed];
+const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
   console.log(title);

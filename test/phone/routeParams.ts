@@ -2,6 +2,7 @@ import { IdentityVerificationMode, PhoneVerificationMode } from '@/common/codes/
 import type { RouteName, RouteParams } from '@/common/navigation/routes';
 import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
+import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 
 const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
@@ -18,6 +19,10 @@ const bundleChoice = (): RouteParams<'PaymentMethodsScreen'> => {
   return { bundle: { ...goods, ...offer, v_bonus_banner: '', min_next_obtain_stamp_sec: 0 }, bundleBonus };
 };
 
+const ownKey = ({ community, accounts }: LocalServer) => ({
+  userFKey: community.memberOf(accounts.ofPhone(phones.verified)).key,
+});
+
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
   ActivityFeedProfileScreen: ({ community }) => ({ userFKey: community.players[0]!.key }),
@@ -32,6 +37,11 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   MazoomaBankAccountsScreen: bundleChoice,
   PaymentMethodsScreen: bundleChoice,
   PaysafeScreen: ({ origin }) => ({ ...bundleChoice(), url: `${origin}/u/payment/card` }),
+  FollowersListScreen: ownKey,
+  FollowingListScreen: ownKey,
+  PickCopyUsersScreen: ({ community }) => ({
+    pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
+  }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

@@ -13,7 +13,7 @@ import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { type SendSocial, SocialApiCore } from './SocialApiCore';
 
 const SEARCH_PAGE_SIZE = 20;
-const FOLLOW_PAGE_SIZE = 40;
+export const FOLLOW_PAGE_SIZE = 40;
 
 const {
   safeExecuteBlockingRequest: blocking,

@@ -34,6 +34,7 @@ export const SocialSelectors = {
     hitRateIcon: hit_rate_icon,
   })),
   isPickReactionsFeatureEnabled: (state: AppState) => config(state).enable_pick_reactions,
+  users: (state: AppState) => state.social.users,
   socialMyProfile,
   combinedAuthenticatedUserProfile: (state: AppState) => socialMyProfile(state) ?? substituteProfile(state),
   pickReactionsVisibility: (state: AppState) => socialMyProfile(state)?.show_personal_pick_reactions ?? true,

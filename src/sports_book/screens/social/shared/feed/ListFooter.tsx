@@ -2,10 +2,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/ui/text/Text';
 
-export const ListFooter = ({ isLoading }: { readonly isLoading: boolean }) =>
+interface Props {
+  readonly isLoading: boolean;
+  readonly items?: 'picks' | 'users';
+}
+
+export const ListFooter = ({ isLoading, items = 'picks' }: Props) =>
   isLoading ? (
     <Text size={16} weight="bold" style={FeedListFooterStyles.label}>
-      Loading More picks...
+      {`Loading More ${items}...`}
     </Text>
   ) : (
     <View style={FeedListFooterStyles.spacer} />
