@@ -18,8 +18,8 @@ const LEFT_OUT = new Map([
 
 /** The example's values of these keys are real ones. */
 const MAY_EQUAL_EXAMPLE = /^(APP_MARKETING_VERSION|APP_CAPABILITY_NUMBER|KEEP_APP_OPENED_ON_LOGOUT|EXPO_PUBLIC_\w+)$/;
-/** Besides the keys that are empty in the example: the chat's own host, and the services that can be switched off. */
-const MAY_BE_EMPTY = /^APP_(CHAT_URL|SENTRY_DSN_KEY|(APPSFLYER|MIXPANEL|RADAR)_CLIENT_KEY)$/;
+/** Besides the keys that are empty in the example: the chat's own host, and what can be switched off. */
+const MAY_BE_EMPTY = /^APP_(CHAT_URL|URL_WEB_SHOP|SENTRY_DSN_KEY|(APPSFLYER|MIXPANEL|RADAR)_CLIENT_KEY)$/;
 
 function secureSchemesOf(key) {
   if (key === 'APP_URL_STORE_IOS_APP') return ['https://', 'itms-apps://'];

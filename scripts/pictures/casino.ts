@@ -88,4 +88,12 @@ export function casinoLogo() {
   return drawing.letters('SOCIAL CASINO', 150, 104, 19, '#FFD9C2', 'letter-spacing="6"');
 }
 
+/** The background of the promotion's sheet, whose texts cover the lower half. */
+export function casinoPromotion() {
+  const drawing = new Drawing(390, 446);
+  drawing.fill('M0 0H390V446H0Z', drawing.linear(`#5A1230, #2A1048 45%, ${colors.purple} 75%`));
+  inset(drawing, casinoCash(), 58, 54, 0.7);
+  return inset(drawing, casinoLogo(), 116, 6, 0.53);
+}
+
 export const casinoSpark = () => spark(new Drawing(26, 26), 13, 13, 11);

@@ -93,6 +93,9 @@ export const AppConfig = {
       twitter: required('APP_URL_TWITTER'),
     } as const;
   },
+  get webShopUrl() {
+    return buildValue('APP_URL_WEB_SHOP') || undefined;
+  },
   get storePages() {
     return {
       android: required('APP_URL_STORE_ANDROID'),

@@ -12,7 +12,7 @@ export function CashierHeader({ testID }: { readonly testID: string }) {
   return (
     <HeaderContainer testID={testID} backButtonType="none" contentPosition="left">
       <View style={styles.row}>
-        <Balance testID={`${testID}.Balance`} />
+        <Balance isCompact testID={`${testID}.Balance`} />
         {isAuthenticated && <CurrencySwitch testID={`${testID}.CurrencySwitch`} />}
       </View>
     </HeaderContainer>

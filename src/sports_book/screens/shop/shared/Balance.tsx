@@ -11,8 +11,14 @@ const FULL_SIZE = 28;
 /** In em: slightly more than the average character width of a balance. */
 const LETTER_WIDTH = 0.345;
 
+interface Props {
+  /** Takes only the width of its text, for a row with room to spare. */
+  readonly isCompact?: boolean;
+  readonly testID?: string;
+}
+
 /** The balance in the selected currency. In a row it fills the free width and is right-aligned. */
-export function Balance({ testID }: { readonly testID?: string }) {
+export function Balance({ isCompact, testID }: Props) {
   const label = useSelector(CoreSelectors.Balances.currencyTotalBalanceLabel);
   const gradient = useCurrencyColors().textGradient;
   const [width, setWidth] = useState(0);
@@ -20,7 +26,11 @@ export function Balance({ testID }: { readonly testID?: string }) {
   const size = width ? Math.min(FULL_SIZE, Math.floor(width / (label.length * LETTER_WIDTH))) : FULL_SIZE;
 
   return (
-    <View testID={testID} style={styles.balance} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      testID={testID}
+      style={!isCompact && styles.filling}
+      onLayout={isCompact ? undefined : ({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       <GradientParagraph
         text={label}
         fontFamily="TungstenSemiBold"
@@ -33,4 +43,4 @@ export function Balance({ testID }: { readonly testID?: string }) {
   );
 }
 
-const styles = StyleSheet.create({ balance: { flex: 1 } });
+const styles = StyleSheet.create({ filling: { flex: 1 } });
