@@ -10,6 +10,8 @@ export interface AppOptions extends Settings, PhoneOptions {
   readonly unseen?: 'everything' | readonly (keyof typeof seenMarks)[];
   /** How the simulated phone answers location requests. The US state comes from the server's `location`. */
   readonly location?: 'granted' | 'unasked' | 'denied' | 'blocked' | 'failing' | 'silent';
+  /** Another app's server, for a test with two players. It stops when that app closes. */
+  readonly server?: LocalServer;
   /** Runs before the page opens, to set up the server. */
   readonly arrange?: (server: LocalServer) => unknown;
 }
@@ -22,6 +24,7 @@ const seenMarks = {
   onboarding: '@PROP_SPORTS_BOOK_ONBOARD_SCREEN_DISPLAYED',
   tracking: 'browser.wasTrackingAsked',
   howToPlay: '@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS',
+  chatGuidelines: 'PROP_CHAT_RULES_ACCEPTANCE_STATE',
 };
 
 /** A script that seeds the phone's two stores only once, so the app's changes to them survive a reload. */
@@ -45,8 +48,9 @@ export type RunningApp = Awaited<ReturnType<typeof openApp>>;
  */
 export async function openApp(options: AppOptions = {}) {
   const { platform = 'ios', location = 'granted', now = EVENING } = options;
-  const server = new LocalServer({ seed: 1, clock: 'manual', ...options, now });
-  const origin = await server.start();
+  const server = options.server ?? new LocalServer({ seed: 1, clock: 'manual', ...options, now });
+  const origin = options.server?.origin ?? (await server.start());
+  const stopOwnServer = () => (options.server ? undefined : server.stop());
   try {
     await options.arrange?.(server);
     const phone = await openPhone(`${origin}/?platform=${platform}&location=${location}`, {
@@ -57,9 +61,9 @@ export async function openApp(options: AppOptions = {}) {
         await options.prepare?.(page);
       },
     });
-    return { ...phone, server, close: () => phone.close().then(() => server.stop()) };
+    return { ...phone, server, close: () => phone.close().then(stopOwnServer) };
   } catch (error) {
-    await server.stop();
+    await stopOwnServer();
     throw error;
   }
 }

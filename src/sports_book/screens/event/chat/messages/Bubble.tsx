@@ -115,6 +115,6 @@ const styles = StyleSheet.create({
   own: { borderBottomRightRadius: 4, backgroundColor: AppTheme.colors.gameCardProposal },
   pointingLeft: { borderBottomLeftRadius: 4 },
   text: { lineHeight: 21, userSelect: 'none' },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   time: { marginLeft: 'auto' },
 });

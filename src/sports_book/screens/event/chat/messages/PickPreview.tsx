@@ -23,7 +23,7 @@ export const PickPreview = ({ pick, ...touchable }: TouchableOpacityProps & { re
 
 const styles = StyleSheet.create({
   title: { lineHeight: 21 },
-  row: { height: 24, flexDirection: 'row', alignItems: 'center' },
+  row: { height: 24, flexDirection: 'row', alignItems: 'center', gap: 3 },
   picture: { width: 20, height: 20 },
   id: { flexShrink: 1 },
 });

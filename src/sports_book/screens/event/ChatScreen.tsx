@@ -1,0 +1,36 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+
+import { AppUtils } from '@/store/AppUtils';
+import type { AppState } from '@/store/rootReducer';
+import { ChannelUtils } from '@/store/rules/ChannelUtils';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Screen } from '@/ui/screen/Screen';
+
+import { Chat } from './chat/Chat';
+import { ChatContainer } from './chat/ChatContainer';
+import { useCloseWhenExpired } from './chat/useCloseWhenExpired';
+import { MoreMarketsHeader } from './header/MoreMarketsHeader';
+
+/** An event's chat by itself. It stays open for a week, long after the event has left the feed. */
+export function ChatScreen() {
+  const { chatChannel } = useRoute<RouteProp<ReactNavigation.RootParamList, 'ChatScreen'>>().params;
+  const { conflict_fkey: eventKey, channelId } = chatChannel;
+  const event = useSelector((state: AppState) =>
+    AppUtils.getEventByConflictKey(CoreSelectors.Events.rawEvents(state), eventKey),
+  );
+  const channel = ChannelUtils.getChannelById(useSelector(CoreSelectors.Channels.allChannels), channelId);
+  const chatChannelId = AppUtils.getEventFKeyPrefix(eventKey);
+  useCloseWhenExpired(chatChannel.event_start_timestamp_utc);
+
+  return (
+    <>
+      <MoreMarketsHeader event={event ?? { ...chatChannel, isLive: false }} channel={channel ?? null} />
+      <Screen testID="ChatScreen" withTopShadow>
+        <ChatContainer chatChannelId={chatChannelId}>
+          <Chat channelId={chatChannelId} eventFkey={eventKey} />
+        </ChatContainer>
+      </Screen>
+    </>
+  );
+}
