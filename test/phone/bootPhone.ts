@@ -143,12 +143,12 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     return place === before ? view : pause(150).then(() => findTappable(name, place));
   }
 
-  async function tap(target: string | RegExp | View) {
+  async function tap(target: string | RegExp | View, holdMillis = 20) {
     const [pageX, pageY] = centerOf(target instanceof View ? target : await findTappable(target));
     const hit = views.hitTest(pageX, pageY)!;
     const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    await pause(20);
+    await pause(holdMillis);
     views.emit(hit, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 

@@ -4,6 +4,7 @@ import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
+import type { Game } from '../../local_server/sport/Game';
 
 const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
 
@@ -21,6 +22,18 @@ const bundleChoice = (): RouteParams<'PaymentMethodsScreen'> => {
 
 const ownKey = ({ community, accounts }: LocalServer) => ({
   userFKey: community.memberOf(accounts.ofPhone(phones.verified)).key,
+});
+
+const chatChannelOf = ({ key, listing, home, away }: Game) => ({
+  conflict_fkey: key,
+  channelId: listing.channel,
+  event_start_timestamp_utc: listing.startsAt,
+  isLive: false,
+  homeTeamName: home.name,
+  homeTeamLogo: '',
+  awayTeamName: away.name,
+  awayTeamLogo: '',
+  event_note: '',
 });
 
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
@@ -42,6 +55,7 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   PickCopyUsersScreen: ({ community }) => ({
     pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
   }),
+  ChatScreen: ({ day }) => ({ chatChannel: chatChannelOf(day.games[0]!) }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { BootedPhone, Installation } from './bootPhone';
 import { checkStartBudget } from './checkStartBudget';
 import { openEveryRoute, openEveryTab, openInnerTabs } from './openEveryScreen';
+import { routeParams } from './routeParams';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { isOpen } from '../../local_server/sport/Market';
@@ -68,6 +69,21 @@ export const walks: Readonly<Record<string, Walk>> = {
       await openEveryTab(phone);
       await phone.tap('HomeTopTabs.CurrencySwitch');
       await openInnerTabs(phone);
+    },
+  },
+  'a chat: the guidelines, a message and its edit': {
+    signedInAs: phones.verified,
+    async steps({ find, tap, type, exported }, server) {
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('ChatScreen', routeParams.ChatScreen!(server));
+      await tap('I Agree');
+      await type('Message', 'Helo');
+      await tap('Send');
+      await tap('Helo', 300);
+      await tap('Edit Message');
+      await type('Message', 'Hello');
+      await tap('Send');
+      await find(/\(Edited\)/);
     },
   },
   'a production start, whose requests reach the crash reporter without their queries': {

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, screen } from '@testing-library/react-native';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { RouteName } from '@/common/navigation/routes';
 import { AppStore } from '@/store/AppStore';
 import { renderWithStore } from '@test/renderWithStore';
 
@@ -10,7 +11,7 @@ import { ChatScreen } from './ChatScreen';
 
 const WEEK = 604_800_000;
 const { navigationRef } = RootNavigation;
-const Stack = createNativeStackNavigator();
+const Stack = createNativeStackNavigator<Pick<ReactNavigation.RootParamList, RouteName>>();
 const Empty = () => null;
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));

@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useSelector } from 'react-redux';
 
+import type { ScreenProps } from '@/common/navigation/routes';
 import { AppUtils } from '@/store/AppUtils';
 import type { AppState } from '@/store/rootReducer';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
@@ -13,8 +13,8 @@ import { useCloseWhenExpired } from './chat/useCloseWhenExpired';
 import { MoreMarketsHeader } from './header/MoreMarketsHeader';
 
 /** An event's chat by itself. It stays open for a week, long after the event has left the feed. */
-export function ChatScreen() {
-  const { chatChannel } = useRoute<RouteProp<ReactNavigation.RootParamList, 'ChatScreen'>>().params;
+export function ChatScreen({ route }: ScreenProps<'ChatScreen'>) {
+  const { chatChannel } = route.params;
   const { conflict_fkey: eventKey, channelId } = chatChannel;
   const event = useSelector((state: AppState) =>
     AppUtils.getEventByConflictKey(CoreSelectors.Events.rawEvents(state), eventKey),
