@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { AppUtils } from '@/store/AppUtils';
 import { SearchBar } from '@/ui/controls/SearchBar';
+import { SelectDate } from '@/ui/form/calendar/SelectDate';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -84,6 +85,9 @@ export function Forms() {
       <Specimen title="SearchBar: a button, and a field" edgeToEdge>
         <SearchBar onPress={() => setQuery('Coffee')} />
         <SearchBar placeholder="Search" value={query} onChangeText={setQuery} onClosePress={() => setQuery('')} />
+      </Specimen>
+      <Specimen title="SelectDate" edgeToEdge>
+        <SelectDate shouldDisplayDate onDateChange={() => {}} />
       </Specimen>
     </>
   );

@@ -1,7 +1,12 @@
 import { defineRoutes } from '@/common/navigation/routes';
 
 export const walletRoutes = defineRoutes({
-  TransactionsHistoryScreen: { group: 'signedIn', swipeBack: true },
+  TransactionsHistoryScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () =>
+      require('./transactions/TransactionsHistoryScreen') as typeof import('./transactions/TransactionsHistoryScreen'),
+  },
   MakeWithdrawScreen: { group: 'signedIn', swipeBack: true },
   ChangeAvatarScreen: { group: 'signedIn', swipeBack: true },
   ChangeRPMAvatarScreen: { group: 'signedIn', swipeBack: true },

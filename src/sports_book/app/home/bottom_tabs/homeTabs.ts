@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 import type { HomeTab } from '@/common/navigation/RootNavigation';
-import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
 
 export interface HomeTabConfig {
   readonly name: HomeTab;
@@ -38,7 +37,9 @@ export const homeTabs: readonly HomeTabConfig[] = [
   {
     name: 'PROFILE',
     label: 'Account',
-    getScreen: () => PlaceholderScreen,
+    getScreen: () =>
+      (require('@/screens/wallet/MyProfileScreen') as typeof import('@/screens/wallet/MyProfileScreen'))
+        .MyProfileScreen,
     light: '202,120,249',
     picture: require('@/assets/pictures/defaultPortrait.webp'),
     pictureUnfocused: require('@/assets/pictures/defaultPortraitUnfocused.webp'),

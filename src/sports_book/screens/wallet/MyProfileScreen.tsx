@@ -1,0 +1,51 @@
+import { Image } from 'expo-image';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { HeaderButton } from '@/ui/screen/HeaderButton';
+import { HeaderContainer } from '@/ui/screen/HeaderContainer';
+import { HeaderTitle } from '@/ui/screen/HeaderTitle';
+import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
+import { Screen } from '@/ui/screen/Screen';
+import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
+
+import { tabLabels } from './tabLabels';
+import { Wallet } from './Wallet';
+
+/** The Account tab. Signing out unmounts its pages, so the next user finds none of their state. */
+export function MyProfileScreen() {
+  const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  if (!isAuthenticated) return <NonAuthedScreen />;
+
+  return (
+    <>
+      <HeaderContainer backButtonType="none" contentPosition="between">
+        <HeaderTitle title="My Account" noMargin />
+        <HeaderButton iconName="burger" onPress={() => RootNavigation.navigate('DrawerMenuScreen')} />
+      </HeaderContainer>
+      <Screen testID="MyProfileScreen">
+        <CollapsibleTabs variant="wallet" extraComponents={tabLabels}>
+          <Tab name="Profile">
+            <PlaceholderScreen />
+          </Tab>
+          <Tab name="Wallet">
+            <Wallet />
+          </Tab>
+          <Tab name="Rewards">
+            <PlaceholderScreen />
+          </Tab>
+        </CollapsibleTabs>
+      </Screen>
+    </>
+  );
+}
+
+const NonAuthedScreen = () => (
+  <Image
+    testID="NonAuthedScreen"
+    source={require('@/assets/pictures/profile/unauthorized.webp')}
+    style={StyleSheet.absoluteFill}
+  />
+);

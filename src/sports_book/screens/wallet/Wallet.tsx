@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import type { AppState } from '@/store/rootReducer';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { TabScrollView } from '@/ui/tabs/TabScrollView';
+
+import { DebitCardsStack } from './balances/DebitCardsStack';
+import { LastTransactionsList } from './transactions/LastTransactionsList';
+
+const hasTransactions = (state: AppState) =>
+  CoreSelectors.Transactions.lastTransactionsReport(state).transactions.length > 0;
+
+/** The Wallet page of the Account tab. It reloads whenever that tab gains focus, whichever page is shown. */
+export function Wallet() {
+  const isLoaded = useSelector(hasTransactions);
+  const container = useRef<LoadingContainerHandle>(null);
+  useFocusEffect(useCallback(() => void container.current?.handleRequest(), []));
+
+  return (
+    <TabScrollView testID="Wallet" contentContainerStyle={styles.page}>
+      <DebitCardsStack />
+      <RegularLoadingContainer
+        ref={container}
+        skipInitialRequest
+        isRequestBackground={isLoaded}
+        loadingContainerStyle={styles.status}
+        errorLayoutStyle={{ container: styles.status }}
+        onRequest={() => PrivateCoreApi.safeBackgroundGetLastTransactions()}
+      >
+        <LastTransactionsList />
+      </RegularLoadingContainer>
+    </TabScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 30 },
+  status: { flexBasis: 'auto', paddingTop: 30 },
+});

@@ -1,0 +1,28 @@
+import { useRef } from 'react';
+import { Pressable, type View } from 'react-native';
+
+import { Constants } from '@/common/config/Constants';
+import { type TooltipInfo, TooltipInfoModalService } from '@/common/overlays/TooltipInfoModalService';
+import { Icon } from '@/ui/icons/Icon';
+
+interface Props extends TooltipInfo {
+  /** What is explained, for screen readers. */
+  readonly subject: string;
+  readonly size?: number;
+}
+
+/** A small "i" that shows `text` in a bubble. */
+export function InfoButton({ subject, text, link, size = 14 }: Props) {
+  const anchor = useRef<View>(null);
+  return (
+    <Pressable
+      ref={anchor}
+      role="button"
+      aria-label={`About ${subject}`}
+      hitSlop={Constants.hitSlops.small}
+      onPress={() => TooltipInfoModalService.onShow(anchor, { text, link })}
+    >
+      <Icon iconName="info" size={size} color="tertiary" />
+    </Pressable>
+  );
+}
