@@ -45,7 +45,10 @@ export function reactNativeModules(platform: Platform, breadcrumbs: object[]): R
     RNCSafeAreaContext: withConstants({
       initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: INSETS[platform] },
     }),
-    KeyboardController: withConstants({ keyboardBorderRadius: 0 }),
+    KeyboardController: withNoOps({
+      getConstants: () => ({ keyboardBorderRadius: 0 }),
+      viewPositionInWindow: async () => ({ x: 0, y: 0 }),
+    }),
     RNGoogleSignin: withConstants({}),
     RNSentry: withNoOps({
       initNativeSdk: async () => true,
