@@ -68,6 +68,7 @@ export const UserItem = memo(function UserItem({ user, type, onPress, isLast }: 
         disabled={isOwn}
         onPress={() => onPress(user)}
         containerStyle={styles.button}
+        labelStyle={AppTheme.isNarrow && styles.narrowLabel}
       />
     </View>
   );
@@ -82,4 +83,5 @@ const styles = StyleSheet.create({
   nameLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   name: { flexShrink: 1 },
   button: { position: 'absolute', right: 10, width: '30%' },
+  narrowLabel: { fontSize: 13 },
 });
