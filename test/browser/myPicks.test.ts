@@ -1,4 +1,5 @@
 import { appForEachTest } from './appForEachTest';
+import { placeCoinPick } from './placeCoinPick';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
@@ -12,12 +13,7 @@ test('a pick moves from Active to Settled, and a late page never shows in the ot
   const openMyPicks = () => page.getByRole('button', { name: /^My Picks/ }).tap();
   const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).tap();
 
-  await page.getByTestId('channel.101').tap();
-  await page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
-  await press(page, '+ 10,000');
-  await press(page, 'SUBMIT');
-  await page.getByText('Pick Submitted').waitFor();
-  await press(page, 'Close');
+  await placeCoinPick(page);
   const placed = server.book.picks[0]!;
 
   await openMyPicks();

@@ -2,6 +2,7 @@ import { cardOf, openArena, pickKeysOf } from './activitySteps';
 import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import { mountedNames, openUserSearch, rowOf, scrollToUser } from './peopleSteps';
+import { placeCoinPick } from './placeCoinPick';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import { fanNames } from '../../local_server/social/cast';
@@ -71,14 +72,11 @@ test('edit the bio, block a follower, and find the block again after visiting pr
   }
 
   // A new pick puts the own card at the top of the feed.
-  await page.getByTestId('channel.101').tap();
-  await page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
-  await press(page, '+ 10,000');
-  await press(page, 'SUBMIT');
-  await page.getByText('Pick Submitted').waitFor();
-  await press(page, 'Close');
+  await placeCoinPick(page);
   await openArena(page, 'Global');
-  await cardOf(page, pickKeysOf(server, phones.veteran, 'global')[0]!).getByText(me.username).tap();
+  await cardOf(page, pickKeysOf(server, phones.veteran, 'global')[0]!)
+    .getByText(me.username)
+    .tap();
 
   const bio = 'Unders on Sundays, overs all week.';
   await press(page, 'Edit Bio');
