@@ -74,6 +74,7 @@ export class FaultDriver {
   private readonly damagedReplies = new WeakSet<object>();
   private readonly inFlight = new Set<Promise<unknown>>();
   private endedSession: 'log-out' | 'restart' | null = null;
+  private isKilled = false;
 
   /** Starts with a signed-in app. */
   static async connect({ phone = phones.verified, ...scenario }: Scenario) {
@@ -81,13 +82,17 @@ export class FaultDriver {
     return new FaultDriver(server, { ...scenario, phone });
   }
 
-  private constructor(
+  /** For an app that is already running and signed in. */
+  constructor(
     readonly server: LocalServer,
     private readonly scenario: Scenario & { readonly phone: string },
   ) {
     this.random = new Random(scenario.seed);
     this.mishaps = Object.values({ ...COMMON_MISHAPS, ...scenario.mishaps });
-    replaceNetwork((call) => (scenario.on.test(call.body) ? this.watch(server.handle(call)) : server.handle(call)));
+    replaceNetwork((call) => {
+      if (!scenario.on.test(call.body)) return server.handle(call);
+      return this.isKilled ? Promise.reject(new Error('killed')) : this.watch(server.handle(call));
+    });
   }
 
   /** Whether a request that the app has given up on is still on its way. */
@@ -118,6 +123,8 @@ export class FaultDriver {
     this.server.faults.clear();
 
     const { endedSession, exchanges } = this;
+    if (this.isKilled) return { results, dialog: null, endedSession, exchanges, wasUnanswered: true };
+
     const ui = AppStore.staticGetState().coreAppUI;
     const dialog = ui.isModalDialogVisible ? { title: ui.modalDialogTitle, message: ui.modalDialogMessage } : null;
     if (dialog) AppUIHideModalDialogAction.dispatchHideModalDialog();
@@ -177,6 +184,11 @@ export class FaultDriver {
     if (how === 'restart') return enterAsVisitor();
     SessionNumber.increment();
     AppLogoutAction.dispatchLogout();
+  }
+
+  /** From now on no request under test leaves the app. The simulation goes on with a fresh process and a new driver. */
+  kill() {
+    this.isKilled = true;
   }
 
   private async watch(pending: ReturnType<LocalServer['handle']>) {

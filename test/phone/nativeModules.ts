@@ -62,6 +62,24 @@ export function reactNativeModules(platform: Platform, breadcrumbs: object[]): R
   };
 }
 
+/** A store that takes every payment. It sends no events, so the app learns of a purchase from the request's answer. */
+function appStore() {
+  const finished = async () => true;
+  return {
+    initConnection: async () => true,
+    getAvailableItems: async () => [],
+    fetchProducts: async () => [],
+    requestPurchase: async ({ skus, request }: Untyped) => ({
+      productId: skus?.[0] ?? request.apple.sku,
+      transactionId: randomUUID(),
+      purchaseToken: randomUUID(),
+      transactionDate: Date.now(),
+    }),
+    finishTransaction: finished,
+    consumePurchaseAndroid: finished,
+  };
+}
+
 /** Modules that a library gets from Expo's `requireNativeModule`. */
 export function expoModules(extra: object, secrets: Map<string, string>): Record<string, object> {
   const granted = async () => ({ status: 'granted', granted: true, canAskAgain: true });
@@ -82,7 +100,7 @@ export function expoModules(extra: object, secrets: Map<string, string>): Record
     ExpoFontLoader: { getLoadedFonts: () => fonts, loadAsync: async (name: string) => void fonts.push(name) },
     ExpoFontUtils: {},
     ExpoHaptics: { impactAsync: async () => {}, performHapticsAsync: async () => {} },
-    ExpoIap: { initConnection: async () => true, getAvailableItems: async () => [] },
+    ExpoIap: appStore(),
     ExpoImage: { Image: class {} },
     ExpoLocation: {
       getForegroundPermissionsAsync: granted,

@@ -6,6 +6,7 @@ import { openEveryRoute, openEveryTab, openInnerTabs } from './openEveryScreen';
 import { routeParams } from './routeParams';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
+import { bankAccount } from '../../local_server/shop/paymentTokens';
 import { isOpen } from '../../local_server/sport/Market';
 
 /** With keys, the SDKs of the third-party services are evaluated too, as in a release. */
@@ -63,6 +64,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   "a player's screens, with the third-party services": {
     signedInAs: phones.verified,
     values: SERVICE_KEYS,
+    prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [bankAccount(1)]),
     async steps(phone, server) {
       await phone.find(FIRST_CARD);
       await openEveryRoute(phone, server, ['signedIn', 'giftCards', 'always']);
@@ -84,6 +86,18 @@ export const walks: Readonly<Record<string, Walk>> = {
       await type('Message', 'Hello');
       await tap('Send');
       await find(/\(Edited\)/);
+    },
+  },
+  'a purchase in the store': {
+    signedInAs: phones.player,
+    async steps({ find, tap }, server) {
+      await find(FIRST_CARD);
+      await tap('tab.COINS');
+      await tap('bundle.coins_199');
+      await tap('Purchase Now');
+      await find(/^You purchased 5,000/);
+      await tap('Done');
+      assert.equal(server.shop.invoices[0]?.state, 'paid');
     },
   },
   'a production start, whose requests reach the crash reporter without their queries': {

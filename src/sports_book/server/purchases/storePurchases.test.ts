@@ -1,0 +1,150 @@
+import { finish } from '@test/connectApp';
+import { ShopPhone, sleep } from '@test/ShopPhone';
+
+import { phones } from '../../../../local_server/accounts/people';
+import { damages, type Fault } from '../../../../local_server/Faults';
+
+const BUNDLE = { bundle_code: 'coins_499', coins: 15_000 };
+const RETRY = 20_000;
+
+const upload = (type: number) => `"type":${type},"raw_data"`;
+
+async function setUp(platform: ShopPhone['platform'] = 'ios') {
+  const phone = new ShopPhone(platform);
+  const { server } = phone;
+  const app = await phone.launch(phones.player);
+  await phone.wait(1000);
+  const coinsOnServer = () => server.ledger.balancesOf(server.accounts.ofPhone(phones.player)).coins;
+  const coinsBefore = coinsOnServer();
+  const bundles = app.select(app.CoreSelectors.CoinBundles.activeQuarnCoinBundles);
+  const bundle = bundles.find(({ bundle_code }) => bundle_code === BUNDLE.bundle_code);
+  return {
+    phone,
+    server,
+    app,
+    buy: () => finish(app.purchaseBundle({ bundle }).then(() => sleep(1000))),
+    boughtCoins: () => coinsOnServer() - coinsBefore,
+    receivedTypes: () => phone.received.map(({ type }) => type),
+    isCovered: () => phone.app.select(phone.app.SportsBookSelectors.getDisableIapUiUnfinishedPurchaseInProgress),
+  };
+}
+
+test.each([
+  ['ios', 62, [201, 202, 240, 203, 401], 0],
+  ['android', 61, [201, 201, 202, 240, 203, 401], 1],
+] as const)('on %s a purchase is reported in order, finished and announced', async (platform, vendor, types, events) => {
+  const { phone, server, app, buy, boughtCoins, receivedTypes } = await setUp(platform);
+  const track = jest.spyOn(app.MixPanelGeneral, 'trackAndroidInAppPurchase');
+  await buy();
+
+  expect(receivedTypes()).toEqual(types);
+  expect(phone.received[0]).toMatchObject({ seq_no: 1, retry_counter: 1, queue_size: 1, raw_data: '{"native":[],"meta":{}}' });
+  expect(server.shop.invoices).toMatchObject([{ vendor, state: 'paid' }]);
+  expect([boughtCoins(), phone.unfinished, phone.queue]).toEqual([BUNDLE.coins, [], []]);
+  expect(phone.overlays).toMatchObject([{ amount_social_coins: BUNDLE.coins }]);
+  expect(track.mock.calls).toEqual(Array(events).fill([phone.paid[0]?.transactionId, 499]));
+});
+
+test.each([
+  [{ answer: null }, [201, 202, 341, 303], 'In-App Purchase Canceled', 'cancelled'],
+  [{ answer: 'fail' }, [201, 202, 341, 303], 'In-App Purchase Error [3005]', 'declined'],
+  [{ failures: { getProducts: 1 } }, [201, 302], 'In-App Purchase Error [3004]', 'unavailable'],
+  [{ failures: { listUnfinished: 1 } }, [301], 'In-App Purchase Canceled', 'unavailable'],
+])('with %j the user and the server are told, and nothing is credited', async (mishap, types, title, reason) => {
+  const { phone, app, buy, boughtCoins, receivedTypes } = await setUp();
+  Object.assign(phone, mishap);
+  await buy();
+
+  expect([receivedTypes(), boughtCoins(), phone.overlays]).toEqual([types, 0, []]);
+  expect(JSON.parse(phone.received.at(-1)!.raw_data).native.message).toContain(reason);
+  expect(app.AppStore.staticGetState().coreAppUI.modalDialogTitle).toBe(title);
+});
+
+test('concurrent callers share one connection, and a failed one is tried again', async () => {
+  const phone = new ShopPhone('ios');
+  phone.failures.connect = 1;
+  const gateway = (await phone.launch(null)).InAppPurchasesBackendImpl.instance;
+  for (let round = 0; round < 3; round++) await finish(Promise.all([gateway.init(), gateway.init()]));
+  expect(phone.storeCalls).toEqual(['connect', 'connect']);
+  expect(phone.received).toMatchObject([{ type: 351 }]);
+});
+
+test.each<[string, Fault, boolean]>([
+  ['is refused', { kind: 'error', code: 30_999 }, true],
+  ['gets no list', { kind: 'damagedReply', damage: damages.withoutResult }, true],
+  ['gets an undecodable reply', { kind: 'damagedReply', damage: damages.truncated }, true],
+  ['is lost', { kind: 'lostRequest' }, false],
+  ['meets a gateway error', { kind: 'httpStatus', status: 502 }, false],
+])('an event that %s five times gives way only if the server refused it', async (_, fault, givesWay) => {
+  const { phone, server, buy, boughtCoins } = await setUp();
+  server.faults.add({ ...fault, on: upload(202), times: Infinity });
+  await buy();
+  while (phone.queue.find(({ type }) => type === 202)!.retry_counter < 5) {
+    expect(phone.queue[0]?.type).toBe(202);
+    await phone.wait(RETRY);
+  }
+  expect(boughtCoins()).toBe(0);
+
+  await phone.wait(RETRY);
+  expect(boughtCoins()).toBe(givesWay ? BUNDLE.coins : 0);
+  expect(phone.queue.map(({ type }) => type)).toContain(202);
+});
+
+test('a full disk does not make the queue upload without pause', async () => {
+  const { phone, server, buy, receivedTypes } = await setUp();
+  server.faults.add({ kind: 'lostRequest', on: upload(201), times: Infinity });
+  await buy();
+  server.faults.clear();
+  phone.isDiskFull = true;
+  await phone.wait(2 * RETRY);
+  expect(receivedTypes()).toEqual([201, 201]);
+});
+
+test('a failing finish is tried once in a pass, and again after a restart', async () => {
+  const { phone, buy, receivedTypes, isCovered } = await setUp();
+  phone.failures.finish = Infinity;
+  await buy();
+  await phone.wait(3 * RETRY);
+  expect([receivedTypes().slice(3), isCovered(), phone.overlays]).toEqual([[203, 402], true, []]);
+
+  phone.failures = {};
+  await phone.launch(phones.player);
+  await phone.wait(1000);
+  expect([phone.unfinished, isCovered(), phone.overlays.length]).toEqual([[], false, 1]);
+});
+
+test('a purchase that is named again in a later pass is announced once, although the store refuses a second finish', async () => {
+  const { phone, server, buy, receivedTypes, isCovered } = await setUp();
+  server.faults.add({ kind: 'error', code: 30_999, on: upload(401), times: 5 });
+  await buy();
+  await finish(phone.app.InAppPurchasesBackendImpl.instance.getAllNotConsumedNativePurchases());
+  await phone.wait(8 * RETRY);
+
+  expect(phone.storeCalls.filter((call) => call === 'finish')).toHaveLength(2);
+  expect([receivedTypes().includes(402), isCovered(), phone.overlays.length]).toEqual([false, false, 1]);
+});
+
+test('after a log-out during the upload the reply is not stored, but its transaction is finished', async () => {
+  const { phone, server, app, buy } = await setUp();
+  server.faults.add({ kind: 'delayedReply', millis: 5000, on: upload(203) });
+  await buy();
+  new app.FaultDriver(server, { seed: 1, on: /^$/, phone: phones.player }).endSession('log-out');
+  await phone.wait(5000);
+
+  expect(app.select(app.SportsBookSelectors.getGoldCoinsBalance)).toBe(0);
+  expect(server.storePurchases.transactions).toMatchObject([{ state: 'finished' }]);
+});
+
+test('an event that is added just as a pass finds the queue empty is still uploaded', async () => {
+  const { phone, app, receivedTypes } = await setUp();
+  const { PersistentStorage, InAppPurchasesBackendImpl } = app;
+  const take = PersistentStorage.getOldestRawIAPNativeFeed;
+  jest.spyOn(PersistentStorage, 'getOldestRawIAPNativeFeed').mockImplementationOnce(async () => {
+    const nothing = await take();
+    await InAppPurchasesBackendImpl.instance.getAllNotConsumedNativePurchases();
+    return nothing;
+  });
+  await finish(InAppPurchasesBackendImpl.instance.init());
+  await phone.wait(1000);
+  expect(receivedTypes()).toEqual([201]);
+});
