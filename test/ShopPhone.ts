@@ -15,7 +15,14 @@ const QUEUE = '@PROP_SET_RAW_IAP_NATIVE_FEED';
 const STORE_LATENCY_MILLIS = 40;
 
 /** Loaded once, because they are slow to load and hold no state of the app. */
-const SHARED_MODULES = [...['array', 'function', 'math', 'object', 'predicate'].map((part) => `es-toolkit/${part}`), '@react-navigation/native', 'axios', 'fflate', '../local_server/LocalServer', '../local_server/accounts/profile'];
+const SHARED_MODULES = [
+  ...['array', 'function', 'math', 'object', 'predicate'].map((part) => `es-toolkit/${part}`),
+  '@react-navigation/native',
+  'axios',
+  'fflate',
+  '../local_server/LocalServer',
+  '../local_server/accounts/profile',
+];
 
 export const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 

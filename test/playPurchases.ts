@@ -14,9 +14,12 @@ import { Random } from '../local_server/Random';
 import { RefusalCode } from '../local_server/Refusal';
 import type { ObtainOrder } from '../local_server/shop/Shop';
 
-const PRESSES_BETWEEN_CHECKS = 25;
+const PRESSES_BETWEEN_CHECKS = 50;
 const USERS = [phones.verified, phones.player];
-const STORE_ROWS = [TransactionType.CONST_4005_PURCHASE_VIA_GOOGLE_IAP, TransactionType.CONST_4006_PURCHASE_VIA_APPLE_IAP];
+const STORE_ROWS = [
+  TransactionType.CONST_4005_PURCHASE_VIA_GOOGLE_IAP,
+  TransactionType.CONST_4006_PURCHASE_VIA_APPLE_IAP,
+];
 
 const UPLOAD_FAULTS: readonly Fault[] = [
   { kind: 'lostRequest' },
@@ -70,6 +73,8 @@ class ShopPlay {
     const credited = phone.server.storePurchases.transactions.flatMap(({ id, credit }) => (credit ? id : []));
     expect(celebrated).toEqual(uniq(celebrated).filter((id) => credited.includes(id)));
     await phone.wait(random.pick([100, 1000, 25_000]));
+    // The next purchase reports leftovers too, which would hide a restart that does not.
+    if (!phone.isAlive && random.chance(0.5)) await this.check();
   }
 
   /** Stops the faults, restarts the app, and checks that nothing is lost or stuck. */
@@ -81,18 +86,15 @@ class ShopPlay {
     await phone.wait(40_000);
     await this.launch();
     await phone.wait(60_000);
-    this.checkBalances();
-    // On iOS a purchase whose finish went unreported is resumed only when its buyer signs in.
-    this.driver.endSession('log-out');
-    this.user = USERS.find((user) => user !== this.user)!;
-    await phone.signIn(this.user);
-    await phone.wait(1000);
 
     const outcomes = server.storePurchases.transactions.map(({ id, state, credit }) => [
       id,
       { state, buyer: credit?.invoice.account.id, code: credit?.invoice.offer.bundle.bundle_code },
     ]);
-    const expected = [...this.orders].map(([id, { buyer, code }]) => [id, { state: 'finished', buyer: buyer.id, code }]);
+    const expected = [...this.orders].map(([id, { buyer, code }]) => [
+      id,
+      { state: 'finished', buyer: buyer.id, code },
+    ]);
     expect(Object.fromEntries(outcomes)).toEqual(Object.fromEntries(expected));
     const entries = USERS.flatMap((user) => server.ledger.entriesOf(server.accounts.ofPhone(user)));
     // The opening balances are booked as store purchases too.
@@ -113,7 +115,6 @@ class ShopPlay {
       isOverlayUp: AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
     }).toEqual({ isCovered: false, isHeld: false, isOverlayUp: false });
     this.checkBalances();
-    this.attachDriver();
   }
 
   private get account() {
@@ -129,12 +130,8 @@ class ShopPlay {
       await phone.wait(random.pick([100, 2000]));
       await phone.signIn(this.user);
     }
-    this.attachDriver();
-  }
-
-  private attachDriver() {
-    const { phone, random } = this;
     if (!phone.isAlive) return;
+
     const on = /Obtain_Bundle|Initiate_Bundle_Purchase|raw_iap_native_feed/;
     const scenario = { seed: random.between(1, 1e9), on, phone: this.user, mishaps: this.mishaps };
     const driver = (this.driver = new phone.app.FaultDriver(phone.server, scenario));
@@ -157,7 +154,8 @@ class ShopPlay {
     'finish fails': [0.08, () => (this.phone.failures.finish = this.random.pick([1, 3]))],
     'store fails': [
       0.06,
-      () => (this.phone.failures[this.random.pick(['connect', 'listUnfinished', 'getProducts', 'request'] as const)] = 1),
+      () =>
+        (this.phone.failures[this.random.pick(['connect', 'listUnfinished', 'getProducts', 'request'] as const)] = 1),
     ],
   };
 
@@ -228,12 +226,17 @@ class ShopPlay {
     }
     const bookedBefore = this.booked.length;
     let wasGranted = false;
-    const { dialog, wasCutShort } = await this.pressButton(async () => (wasGranted = await phone.app.claimFreeBundle()));
+    const { dialog, wasCutShort } = await this.pressButton(
+      async () => (wasGranted = await phone.app.claimFreeBundle()),
+    );
     await this.driver.settle();
 
     const booked = this.booked.slice(bookedBefore).map(({ obtain_method }) => obtain_method);
     if (booked.length === 0 && !wasGranted) return;
-    expect([booked, this.claimedToday.has(account)]).toEqual([[BundleObtainMethod.CONST_77091_CLAIM_FREE_BUNDLE], false]);
+    expect([booked, this.claimedToday.has(account)]).toEqual([
+      [BundleObtainMethod.CONST_77091_CLAIM_FREE_BUNDLE],
+      false,
+    ]);
     if (!wasGranted && !wasCutShort) expect(dialog?.title).toBe('No Answer');
     this.claimedToday.add(account);
     this.tally.claimed++;

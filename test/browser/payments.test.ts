@@ -42,7 +42,8 @@ test('a bank payment is cancelled, and then paid from a saved account after anot
   const account = server.accounts.ofPhone(phones.veteran);
   const before = server.ledger.balancesOf(account);
   const bank = (name: string) => page.getByRole('radio', { name });
-  const answerOnBankPage = (name: string) => page.frameLocator('iframe[title=page]').getByRole('button', { name, exact: true }).tap();
+  const answerOnBankPage = (name: string) =>
+    page.frameLocator('iframe[title=page]').getByRole('button', { name, exact: true }).tap();
   async function openBankList() {
     await press(page, '10,000 Quarn Coins, $9.99');
     await press(page, 'Continue to Purchase');

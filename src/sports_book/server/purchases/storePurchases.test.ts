@@ -1,3 +1,4 @@
+import { purchases } from '@/common/device/purchases';
 import { finish } from '@test/connectApp';
 import { ShopPhone, sleep } from '@test/ShopPhone';
 
@@ -22,6 +23,7 @@ async function setUp(platform: ShopPhone['platform'] = 'ios') {
     phone,
     server,
     app,
+    bundle,
     buy: () => finish(app.purchaseBundle({ bundle }).then(() => sleep(1000))),
     boughtCoins: () => coinsOnServer() - coinsBefore,
     receivedTypes: () => phone.received.map(({ type }) => type),
@@ -32,18 +34,26 @@ async function setUp(platform: ShopPhone['platform'] = 'ios') {
 test.each([
   ['ios', 62, [201, 202, 240, 203, 401], 0],
   ['android', 61, [201, 201, 202, 240, 203, 401], 1],
-] as const)('on %s a purchase is reported in order, finished and announced', async (platform, vendor, types, events) => {
-  const { phone, server, app, buy, boughtCoins, receivedTypes } = await setUp(platform);
-  const track = jest.spyOn(app.MixPanelGeneral, 'trackAndroidInAppPurchase');
-  await buy();
+] as const)(
+  'on %s a purchase is reported in order, finished and announced',
+  async (platform, vendor, types, events) => {
+    const { phone, server, app, buy, boughtCoins, receivedTypes } = await setUp(platform);
+    const track = jest.spyOn(app.MixPanelGeneral, 'trackAndroidInAppPurchase');
+    await buy();
 
-  expect(receivedTypes()).toEqual(types);
-  expect(phone.received[0]).toMatchObject({ seq_no: 1, retry_counter: 1, queue_size: 1, raw_data: '{"native":[],"meta":{}}' });
-  expect(server.shop.invoices).toMatchObject([{ vendor, state: 'paid' }]);
-  expect([boughtCoins(), phone.unfinished, phone.queue]).toEqual([BUNDLE.coins, [], []]);
-  expect(phone.overlays).toMatchObject([{ amount_social_coins: BUNDLE.coins }]);
-  expect(track.mock.calls).toEqual(Array(events).fill([phone.paid[0]?.transactionId, 499]));
-});
+    expect(receivedTypes()).toEqual(types);
+    expect(phone.received[0]).toMatchObject({
+      seq_no: 1,
+      retry_counter: 1,
+      queue_size: 1,
+      raw_data: '{"native":[],"meta":{}}',
+    });
+    expect(server.shop.invoices).toMatchObject([{ vendor, state: 'paid' }]);
+    expect([boughtCoins(), phone.unfinished, phone.queue]).toEqual([BUNDLE.coins, [], []]);
+    expect(phone.overlays).toMatchObject([{ amount_social_coins: BUNDLE.coins }]);
+    expect(track.mock.calls).toEqual(Array(events).fill([phone.paid[0]?.transactionId, 499]));
+  },
+);
 
 test.each([
   [{ answer: null }, [201, 202, 341, 303], 'In-App Purchase Canceled', 'cancelled'],
@@ -111,6 +121,35 @@ test('a failing finish is tried once in a pass, and again after a restart', asyn
   await phone.launch(phones.player);
   await phone.wait(1000);
   expect([phone.unfinished, isCovered(), phone.overlays.length]).toEqual([[], false, 1]);
+});
+
+test.each(['ios', 'android'] as const)(
+  'on %s a purchase paid as the app was killed is credited at the next start',
+  async (platform) => {
+    const { phone, app, bundle, boughtCoins } = await setUp(platform);
+    phone.stepsToLiveAfterPaying = 0;
+    void app.purchaseBundle({ bundle });
+    await phone.wait(1000);
+    expect([phone.isAlive, phone.paid.length, boughtCoins()]).toEqual([false, 1, 0]);
+
+    await phone.launch(null);
+    await phone.wait(1000);
+    expect([boughtCoins(), phone.unfinished]).toEqual([BUNDLE.coins, []]);
+  },
+);
+
+test('an open purchase that the store does not replay is resumed when its buyer signs in', async () => {
+  const { phone, buy, isCovered } = await setUp();
+  phone.failures.finish = 1;
+  await buy();
+  await purchases.finish(phone.paid[0]!);
+
+  await phone.launch(null);
+  await phone.wait(1000);
+  await phone.signIn(phones.player);
+  expect(isCovered()).toBe(true);
+  await phone.wait(1000);
+  expect(isCovered()).toBe(false);
 });
 
 test('a purchase that is named again in a later pass is announced once, although the store refuses a second finish', async () => {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountFormatters';
-import type { ThemeColor } from '@/common/AppTheme';
+import { AppTheme, type ThemeColor } from '@/common/AppTheme';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { type ImageIcon, ImageIcons } from '@/ui/icons/ImageIcons';
@@ -47,7 +47,7 @@ const Balance = ({ Picture, amount, label, color }: BalanceProps) => (
         {amount}
       </Text>
     </View>
-    <Text size={16} weight="bold" color={color}>
+    <Text size={AppTheme.isNarrow ? 14 : 16} weight="bold" color={color}>
       {label}
     </Text>
   </View>

@@ -38,7 +38,8 @@ const withStore = (element: ReactElement) => (
 
 const bundleOf = (code: string) => sportsBook().pdata.play_through_data.data.find((it) => it.bundle_code === code)!;
 const choiceOf = (code: string) => ({ bundle: bundleOf(code), bundleBonus: bundleOf(code).level_2_data!.at(-1)! });
-const sent = (name: string) => calls.filter(({ body }) => body.includes(name)).map(({ body }) => JSON.parse(body).invocation.request);
+const sent = (name: string) =>
+  calls.filter(({ body }) => body.includes(name)).map(({ body }) => JSON.parse(body).invocation.request);
 const dialog = () => {
   const { modalDialogTitle, modalDialogMessage } = AppStore.staticGetState().coreAppUI;
   return [modalDialogTitle, modalDialogMessage];
@@ -75,7 +76,9 @@ describe('the purchase button', () => {
     ['cash_499', xp, 'Purchase Now', []],
     ['free_0', undefined, 'Purchase Now', []],
   ])('%s with %j reads "%s" and starts %j', async (code, option, label, paths) => {
-    const store = jest.spyOn(PrivateCoreApi, 'blockingInitiateIAPBundlePurchase').mockRejectedValue(new Error('cancelled'));
+    const store = jest
+      .spyOn(PrivateCoreApi, 'blockingInitiateIAPBundlePurchase')
+      .mockRejectedValue(new Error('cancelled'));
     const bundle = bundleOf(code);
     const onClose = jest.fn();
     render(button({ bundle, bundleBonus: bundle.level_2_data?.at(-1), selectedPurchaseOption: option, onClose }));
@@ -115,8 +118,13 @@ describe('the payment methods', () => {
   test("the card opens one invoice, under the bonus's code", async () => {
     open(choiceOf('cash_1999'));
     await pressTwice('Credit or Debit Card');
-    expect(sent('Initiate_Bundle')).toMatchObject([{ vendor_code: 81, bundle_code: 'cash_1999_x200', price_in_cents: 1999 }]);
-    expect(RootNavigation.replace).toHaveBeenCalledWith('PaysafeScreen', expect.objectContaining({ url: expect.stringContaining('/u/payment/') }));
+    expect(sent('Initiate_Bundle')).toMatchObject([
+      { vendor_code: 81, bundle_code: 'cash_1999_x200', price_in_cents: 1999 },
+    ]);
+    expect(RootNavigation.replace).toHaveBeenCalledWith(
+      'PaysafeScreen',
+      expect.objectContaining({ url: expect.stringContaining('/u/payment/') }),
+    );
   });
 
   test('a bundle that is no longer on offer leads back', async () => {
@@ -130,7 +138,10 @@ describe('the payment methods', () => {
 
 test('the bank picker offers registering below three accounts, and a deletion clears the selection', async () => {
   const accounts = ['First', 'Second', 'Third'].map((name, index) => bankAccount(index, name));
-  server.accounts.ofPhone(phones.verified).paymentTokens = [...accounts, { ...bankAccount(9, 'Card'), instrument_type: 8252 }];
+  server.accounts.ofPhone(phones.verified).paymentTokens = [
+    ...accounts,
+    { ...bankAccount(9, 'Card'), instrument_type: 8252 },
+  ];
   render(withStore(<MazoomaBankAccountsScreen route={{ params: choiceOf('cash_999') }} />));
   await settle();
   expect(screen.getAllByRole('radio')).toHaveLength(3);
@@ -171,7 +182,10 @@ describe('the end of a web payment', () => {
     ['cashOut', '?status=31719', [], `${UNSUCCESSFUL} [31719]`, 'The verification process has been cancelled.'],
     ['cashOut', '', [], UNSUCCESSFUL, INTERRUPTED],
   ] as const)('%s with "%s"', async (page, query, vendors, title, message) => {
-    const trackers = [jest.spyOn(AppsflyerWrapper, 'trackBundlePurchase'), jest.spyOn(MixPanelGeneral, 'trackCoinsCashPurchase')];
+    const trackers = [
+      jest.spyOn(AppsflyerWrapper, 'trackBundlePurchase'),
+      jest.spyOn(MixPanelGeneral, 'trackCoinsCashPurchase'),
+    ];
     calls.length = 0;
     ends[page](`https://core.example/u/done${query}`);
     await settle();
