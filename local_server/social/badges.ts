@@ -49,7 +49,7 @@ export function badgesOf(member: Member, view: View) {
       .map(({ end, rank, result }) => ({
         ...badge,
         created_timestamp_utc: end,
-        text: `Place ${rank}, with ${result.hits} of ${result.picks} picks won.`,
+        text: `Place ${rank}: ${result.hits} of ${result.picks} won`,
         details: new Date(end).toLocaleDateString('en-US', { dateStyle: 'medium', timeZone: 'Etc/GMT+5' }),
       }));
     return { listed: wins[0] ? { ...wins[0], count: wins.length } : { ...badge, details: '' }, wins };

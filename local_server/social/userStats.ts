@@ -43,7 +43,13 @@ function statisticsCards({ picks, hits, won }: Totals, view: View) {
     value(compact.format(won * share), 'Coins Won', view.picture('coin')),
   ];
   return [
-    { type: 'statistics_general' as const, name: 'All Sports', description: `${picks} picks`, data: data(1) },
+    {
+      type: 'statistics_general' as const,
+      name: 'All Sports',
+      url: view.picture('arenaGlobal'),
+      description: `${picks} picks`,
+      data: data(1),
+    },
     ...sports.map(({ name, picture, share }) => ({
       type: 'statistics_detailed' as const,
       name,
@@ -67,7 +73,7 @@ export function userStatsOf(member: Member, view: View): WireOf<typeof AdapterQS
   const form = {
     type: 'score',
     url: flame,
-    score_name: isOnFire ? 'ON FIRE' : 'WARMING UP',
+    score_name: isOnFire ? 'ON FIRE' : 'COLD',
     size: 'small' as ScoreSize,
     label: 'Form',
   } as const;

@@ -1,13 +1,14 @@
 /** Counts in the browser which parts of a screen re-render on a change. To cover another screen, add a scene. */
 import { activityFeed } from './redraws/activityFeed';
 import { eventChat } from './redraws/eventChat';
+import { profile } from './redraws/profile';
 import { renderCounter } from './redraws/renders';
 import type { Scene } from './redraws/Scene';
 import { sportsFeed } from './redraws/sportsFeed';
 import { usersList } from './redraws/usersList';
 import { openApp } from '../../test/browser/openApp';
 
-const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventChat];
+const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventChat, profile];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
   console.log(title);

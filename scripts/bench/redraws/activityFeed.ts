@@ -44,7 +44,7 @@ async function moveOddsAndScores({ page, server: { day } }: RunningApp, step: nu
   return exactly([], renders);
 }
 
-async function liveFrame(app: RunningApp) {
+export async function liveFrame(app: RunningApp) {
   app.server.faults.add({ kind: 'lostRequest', on: 'Feed_Sync', times: Infinity });
   return moveOddsAndScores(app, 1).finally(() => app.server.faults.clear());
 }

@@ -58,9 +58,9 @@ function scoreFlame() {
     .fill('M20 20C22 24 27 25 27 30A7 6.5 0 0 1 13 30C13 26 18 25 20 20Z', '#FFF0B4');
 }
 
-function ball(glyph: string, face: string, side: readonly [string, string]) {
-  const drawing = new Drawing(110, 110).spot(62, 56, 48, 50, side[1], 0.4);
-  return solidGlyph(drawing, glyph, 66, 56, 78, { face, side, depth: 5, turn: -14 });
+function ball(glyph: string, face: string, side: readonly [string, string], x = 66) {
+  const drawing = new Drawing(110, 110).spot(x, 56, 48, 50, side[1], 0.4);
+  return solidGlyph(drawing, glyph, x, 56, 78, { face, side, depth: 5, turn: -14 });
 }
 
 const icon = (glyph: string) => flatGlyph(new Drawing(24, 24), glyph, 24, colors.white);
@@ -104,7 +104,7 @@ export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   badgeFlag: () => badge('flag', 'cyan'),
   badgeStar: () => badge('star-filled', 'silver'),
   basketball: () => ball('basketball', '#FFE0B8, #FF9A45 45%, #E0561A', ['#6A1F04', '#A63A0C']),
-  football: () => ball('nflball', '#FFD9C2, #C97A4A 45%, #8A3F1C', ['#3D1605', '#6A2A0E']),
+  football: () => ball('nflball', '#FFD9C2, #C97A4A 45%, #8A3F1C', ['#3D1605', '#6A2A0E'], 44),
   ...arenaIcons('arenaGlobal', 'sport-balls'),
   ...arenaIcons('arenaFollowing', 'invite-friend'),
   ...arenaIcons('arenaFriends', 'boosted-user'),

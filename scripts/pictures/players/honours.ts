@@ -59,7 +59,7 @@ export function level(metal: Metal, gem: Metal, hasWings = true) {
 export function badge(glyph: string, metal: Metal) {
   const drawing = new Drawing(100, 100);
   const [light, middle, shade] = metals[metal];
-  return drawing.group('scale(2.5)', () => {
+  return drawing.group('translate(8 14) scale(2.1)', () => {
     drawing
       .fill('M12 24L8 38L14.5 35L18 39L21 25ZM28 24L32 38L25.5 35L22 39L19 25Z', drawing.linear('#5C6BFF, #2010A8'))
       .fill(oval(20, 17.6, 15.5), shade)

@@ -18,7 +18,7 @@ export function FollowCounts({ profile: { user_fkey, count_followers, count_foll
     opensLists ? () => RootNavigation.navigate(route, { userFKey: user_fkey }) : undefined;
 
   return (
-    <HeaderControl style={[styles.row, styles.touchArea]}>
+    <HeaderControl disabled={!opensLists} style={[styles.row, styles.touchArea]}>
       <Count
         count={count_followers}
         label={AppUtils.pluraliseS(count_followers, 'Follower')}

@@ -7,8 +7,7 @@ import { useHeaderMeasurements } from '@/ui/tabs/useHeaderMeasurements';
 import { fadeDistances } from './collapse';
 
 interface Props {
-  /** How far the header may have collapsed for the control to take touches. */
-  readonly reach?: number;
+  readonly disabled?: boolean;
   readonly style?: StyleProp<ViewStyle>;
   readonly children: ReactNode;
 }
@@ -17,8 +16,10 @@ interface Props {
  * Wraps a control that fades with the header, so it cannot be pressed unseen. The rest of the header must let touches
  * through: a drag scrolls only if it reaches the list underneath.
  */
-export function HeaderControl({ reach = fadeDistances.content, style, children }: Props) {
+export function HeaderControl({ disabled = false, style, children }: Props) {
   const { top } = useHeaderMeasurements();
-  const touches = useAnimatedStyle(() => ({ pointerEvents: top.get() < -reach ? 'none' : 'auto' }));
+  const touches = useAnimatedStyle(() => ({
+    pointerEvents: disabled || top.get() < -fadeDistances.content ? 'none' : 'auto',
+  }));
   return <Animated.View style={[style, touches]}>{children}</Animated.View>;
 }
