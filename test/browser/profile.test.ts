@@ -29,6 +29,8 @@ test('collapse a profile, change tabs, open a badge; follow, find the picks unde
   expect(collapsed.back).toBe(open.back);
   expect(collapsed.tabs).toBe(collapsed.back + 48);
   expect(Math.abs(collapsed.name - collapsed.back)).toBeLessThan(10);
+  const faded = profile.getByRole('button', { name: 'Follow', exact: true });
+  expect(await faded.evaluate((view) => getComputedStyle(view).pointerEvents)).toBe('none');
 
   for (const label of ['Picks', 'Badges']) {
     await tab(label).tap();

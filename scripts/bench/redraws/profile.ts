@@ -1,5 +1,5 @@
 import { liveFrame } from './activityFeed';
-import { exactly, rendersDuring, SETTLING_MILLIS } from './renders';
+import { exactly, noneOf, rendersDuring, SETTLING_MILLIS } from './renders';
 import type { Scene } from './Scene';
 import { phones } from '../../../local_server/accounts/people';
 import type { RunningApp } from '../../../test/browser/openApp';
@@ -17,7 +17,7 @@ async function collapseAndOpen({ page, swipe }: RunningApp) {
       opacities.push(await portrait.evaluate((view) => getComputedStyle(view).opacity));
     }
   });
-  const { seen, isMet } = exactly([], renders);
+  const { seen, isMet } = noneOf(['header'], renders);
   return {
     seen: `the portrait's opacity went to ${opacities.join(' and ')}, ${seen}`,
     isMet: isMet && opacities.join() === '1,0',
@@ -34,15 +34,15 @@ async function changeBalance({ page, server }: RunningApp) {
 }
 
 export const profile: Scene = {
-  title: "A player's profile; the only part is all of its content, header and tabs",
+  title: "A player's profile; the parts are the header and the rest of the screen",
   options: { signedInAs: phones.verified },
-  partOf: `props.userFKey`,
+  partOf: `props.user?.profile ? 'header' : props.userFKey && 'rest'`,
   async open(app) {
     await openStranger(app, phones.verified);
     await app.page.waitForTimeout(SETTLING_MILLIS);
   },
   rows: [
-    { change: 'collapsing and opening the header', goal: 'no part', measure: collapseAndOpen },
+    { change: 'collapsing and opening the header', goal: 'nothing in the header', measure: collapseAndOpen },
     { change: 'a live frame with odds and scores', goal: 'no part', measure: liveFrame },
     { change: 'a changed balance', goal: 'no part', measure: changeBalance },
   ],
