@@ -29,7 +29,9 @@ const decoded = (changes: Partial<WireProfile>) =>
 const press = (name: string, role = 'button') => fireEvent.press(screen.getByRole(role, { name }));
 
 function store(user_fkey: string, changes: Partial<WireProfile> = {}) {
-  act(() => void SocialSetUserAction.dispatchGetSocialUser(decoded({ profile: wireSocialUser({ user_fkey }), ...changes })));
+  void act(() =>
+    SocialSetUserAction.dispatchGetSocialUser(decoded({ profile: wireSocialUser({ user_fkey }), ...changes })),
+  );
 }
 
 const show = (page: ReactNode, header?: ReactNode) =>

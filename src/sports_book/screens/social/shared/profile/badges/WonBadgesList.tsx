@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import type { Badge } from '@/model/social/badges';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
@@ -24,12 +25,12 @@ export function WonBadgesList({ badges, userFkey }: Props) {
   const sheet = useRef<ModalHandle>(null);
   const [wins, setWins] = useState<readonly Badge[]>([]);
 
-  async function showWins({ code }: Badge) {
+  const showWins = useOneAtATime(async ({ code }: Badge) => {
     const { response } = await SocialFeedAPI.safeBlockingGetBadgeExtendedInfo(userFkey, code);
     if (!response) return;
     setWins(response.badges);
     sheet.current?.show();
-  }
+  });
 
   return (
     <>
@@ -37,7 +38,7 @@ export function WonBadgesList({ badges, userFkey }: Props) {
         badges={badges}
         labelOf={({ short, count }) => (count > 1 ? `${short}, won ${count} times` : short)}
         renderBadge={(badge) => <WonBadge badge={badge} />}
-        onPress={(badge) => void showWins(badge)}
+        onPress={showWins}
       />
       <ModalBase ref={sheet}>
         <BadgeWins wins={wins} onDone={() => sheet.current?.hide()} />
