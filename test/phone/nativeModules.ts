@@ -45,10 +45,10 @@ export function reactNativeModules(platform: Platform, breadcrumbs: object[]): R
     RNCSafeAreaContext: withConstants({
       initialWindowMetrics: { frame: { x: 0, y: 0, ...WINDOW }, insets: INSETS[platform] },
     }),
-    KeyboardController: withNoOps({
-      getConstants: () => ({ keyboardBorderRadius: 0 }),
-      viewPositionInWindow: async () => ({ x: 0, y: 0 }),
-    }),
+    KeyboardController: withConstants(
+      { keyboardBorderRadius: 0 },
+      { viewPositionInWindow: async () => ({ x: 0, y: 0 }) },
+    ),
     RNGoogleSignin: withConstants({}),
     RNSentry: withNoOps({
       initNativeSdk: async () => true,
@@ -92,6 +92,7 @@ export function expoModules(extra: object, secrets: Map<string, string>): Record
     ExpoApplication: { androidId: 'a1b2c3', getIosIdForVendorAsync: async () => randomUUID() },
     ExpoAsset: { downloadAsync: async (url: string) => url },
     ExpoClipboard: { setStringAsync: async () => true, getStringAsync: async () => '' },
+    ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
     ExpoCrypto: {
       randomUUID,
       digestStringAsync: async (_: string, text: string) => createHash('sha256').update(text).digest('hex'),

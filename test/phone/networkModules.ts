@@ -1,4 +1,5 @@
 import { setImmediate as nextTurn } from 'node:timers/promises';
+import { unzipSync } from 'node:zlib';
 
 import WebSocket from 'ws';
 
@@ -15,7 +16,9 @@ export function networkModules(server: LocalServer, emit: (event: string, data: 
     try {
       await nextTurn();
       if (!url.startsWith(server.origin)) throw new Error(`${url} is not on the local server`);
-      const reply = await server.handle({ method, url, headers, body: data.string });
+      // The chat SDK is the only sender of binary bodies, which are compressed text.
+      const sent = data.base64 ? String(unzipSync(Buffer.from(data.base64, 'base64'))) : data.string;
+      const reply = await server.handle({ method, url, headers, body: sent });
       const bytes = Buffer.from(reply.body);
       const blob = { blobId: `blob${id}`, offset: 0, size: bytes.length };
       if (responseType === 'blob') blobs.set(blob.blobId, bytes);
