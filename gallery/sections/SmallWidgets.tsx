@@ -2,6 +2,7 @@ import { ChipItem } from '@/ui/controls/ChipItem';
 import { Checkmark } from '@/ui/icons/Checkmark';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { Disclaimer } from '@/ui/status/Disclaimer';
+import { ProgressBar } from '@/ui/status/ProgressBar';
 import { WarningSubtitle } from '@/ui/status/WarningSubtitle';
 
 import { Specimen } from '../Specimen';
@@ -19,6 +20,10 @@ export const SmallWidgets = () => (
     <Specimen title="WarningSubtitle">
       <WarningSubtitle subtitle="Your name must match the one on your identity document, or the redemption is refused." />
       <WarningSubtitle subtitle="Centred and white" centered color="white" />
+    </Specimen>
+    <Specimen title="ProgressBar">
+      <ProgressBar progressInPercent={24} activeColor="pink" />
+      <ProgressBar progressInPercent={64} activeColor="tertiary" progressLabel="64%" />
     </Specimen>
     <Specimen title="Disclaimer">
       <Disclaimer disclaimer="Odds or availability has changed." />
