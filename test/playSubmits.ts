@@ -22,6 +22,8 @@ import { RefusalCode } from '../local_server/Refusal';
 import { isOpen, type Proposal } from '../local_server/sport/Market';
 
 const { CONST_81_STRAIGHT: STRAIGHT, CONST_82_PARLAY: PARLAY, CONST_84_SAME_GAME_PARLAY_PLUS: SGP } = PickType;
+/** The local server slows down as an account's history grows, so a long run continues on a new one with the next seed. */
+const PRESSES_PER_SERVER = 2000;
 const PRESSES_PER_TICKET = 6;
 const MAX_LEGS = 5;
 const STAKE = 200;
@@ -305,10 +307,13 @@ class TicketPlay {
  * booked with what the user was told. Returns how often each outcome occurred.
  */
 export async function playSubmits(count: number, seed: number) {
-  const driver = await FaultDriver.connect({ seed, on: /unique_shopping_cart_id/, mishaps: MISHAPS });
   const tally = emptyTally();
-  await driver.run(count, () =>
-    new TicketPlay(driver, tally).play(Math.min(PRESSES_PER_TICKET, count - driver.presses)),
-  );
+  for (let batch = 0; batch * PRESSES_PER_SERVER < count; batch++) {
+    const presses = Math.min(PRESSES_PER_SERVER, count - batch * PRESSES_PER_SERVER);
+    const driver = await FaultDriver.connect({ seed: seed + batch, on: /unique_shopping_cart_id/, mishaps: MISHAPS });
+    await driver.run(presses, () =>
+      new TicketPlay(driver, tally).play(Math.min(PRESSES_PER_TICKET, presses - driver.presses)),
+    );
+  }
   return tally;
 }

@@ -3,7 +3,7 @@ import { playSubmits } from '@test/playSubmits';
 // `npm run bench -- submits` sets these for a long run.
 const count = Number(process.env.COUNT ?? 2000);
 const seed = Number(process.env.SEED ?? 1);
-/** A press takes about 10 ms on an idle machine, and several times that on a busy one. */
+/** A press takes about 20 ms on a busy machine. */
 const MAX_MILLIS_PER_PRESS = 300;
 
 test(
