@@ -16,6 +16,7 @@ import { Faults } from './Faults';
 import { LiveFeed } from './feed/LiveFeed';
 import { Ledger } from './ledger/Ledger';
 import { Archive } from './past/Archive';
+import { joinPastChats } from './past/joinPastChats';
 import { replayPast } from './past/replayPast';
 import { Book } from './picks/Book';
 import { restrictions } from './protocols/location';
@@ -96,6 +97,7 @@ export class World {
     replayPast(this.accounts.ofPhone(phones.veteran), this);
     this.chat = new ChatServer(this.clock);
     this.community = new Community(this);
+    joinPastChats(this.accounts.ofPhone(phones.veteran), this);
   }
 
   get config(): WireConfig {

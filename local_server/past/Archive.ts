@@ -39,7 +39,7 @@ export class Archive {
     return { ...total, wire, claim: { ...total.claim, isPush: true } };
   }
 
-  private gameOf(startsAt: number, index: number): Game {
+  gameOf(startsAt: number, index: number): Game {
     const key = `${startsAt} ${index}`;
     const known = this.games.get(key);
     if (known) return known;

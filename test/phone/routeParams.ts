@@ -4,7 +4,7 @@ import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
-import type { Game } from '../../local_server/sport/Game';
+import { chatChannelOf } from '../../local_server/past/joinPastChats';
 
 const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
 
@@ -22,18 +22,6 @@ const bundleChoice = (): RouteParams<'PaymentMethodsScreen'> => {
 
 const ownKey = ({ community, accounts }: LocalServer) => ({
   userFKey: community.memberOf(accounts.ofPhone(phones.verified)).key,
-});
-
-const chatChannelOf = ({ key, listing, home, away }: Game) => ({
-  conflict_fkey: key,
-  channelId: listing.channel,
-  event_start_timestamp_utc: listing.startsAt,
-  isLive: false,
-  homeTeamName: home.name,
-  homeTeamLogo: '',
-  awayTeamName: away.name,
-  awayTeamLogo: '',
-  event_note: '',
 });
 
 /** The parameters with which the walks open a route. A route that takes none needs no row. */

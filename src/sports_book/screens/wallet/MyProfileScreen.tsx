@@ -11,6 +11,7 @@ import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
 import { Screen } from '@/ui/screen/Screen';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 
+import { Profile } from './profile/Profile';
 import { tabLabels } from './tabLabels';
 import { Wallet } from './Wallet';
 
@@ -28,7 +29,7 @@ export function MyProfileScreen() {
       <Screen testID="MyProfileScreen">
         <CollapsibleTabs variant="wallet" extraComponents={tabLabels}>
           <Tab name="Profile">
-            <PlaceholderScreen />
+            <Profile />
           </Tab>
           <Tab name="Wallet">
             <Wallet />

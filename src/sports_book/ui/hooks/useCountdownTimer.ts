@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { TimeUtils } from '@/common/time/TimeUtils';
 
 /** `[text, start, stop, isRunning]`: the time left until a target, by the device's clock. Stops on unmount. */
-export function useCountdownTimer(format = 'HH:mm:ss') {
+export function useCountdownTimer(format: string | ((millisLeft: number) => string) = 'HH:mm:ss') {
   const [millisLeft, setMillisLeft] = useState<number | null>(null);
   const [isRunning, setRunning] = useState(false);
   const interval = useRef<ReturnType<typeof setInterval>>(undefined);
@@ -32,6 +32,8 @@ export function useCountdownTimer(format = 'HH:mm:ss') {
 
   useEffect(() => () => clearInterval(interval.current), []);
 
-  const text = millisLeft === null ? '' : TimeUtils.getMillsDuration(millisLeft).format(format);
+  const textOf = (millis: number) =>
+    typeof format === 'string' ? TimeUtils.getMillsDuration(millis).format(format) : format(millis);
+  const text = millisLeft === null ? '' : textOf(millisLeft);
   return [text, start, stop, isRunning] as const;
 }
