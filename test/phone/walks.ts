@@ -100,6 +100,23 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.equal(server.shop.invoices[0]?.state, 'paid');
     },
   },
+  "the wallet: a past day's transactions, and a currency's sheet": {
+    signedInAs: phones.veteran,
+    async steps({ find, tap, exported }) {
+      await find(FIRST_CARD);
+      exported('RootNavigation').navigate('PROFILE');
+      await tap('Wallet');
+      await tap('DebitCard.Quarn Coins');
+      await tap('What are Experience Points ?');
+      await find('Currency Details');
+      await tap('Close');
+      exported('RootNavigation').navigate('TransactionsHistoryScreen');
+      await tap('Select Date');
+      await tap('Previous month');
+      await tap(/ 15, \d{4}$/);
+      await find(/^\w{3} 15, \d{4}$/);
+    },
+  },
   'a production start, whose requests reach the crash reporter without their queries': {
     signedInAs: phones.verified,
     values: { ...SERVICE_KEYS, ENV: 'production' },

@@ -9,9 +9,8 @@ import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import type { TabExtra } from '@/ui/tabs/TopTabs';
+import { InlinePicture } from '@/ui/text/InlinePicture';
 import { Text } from '@/ui/text/Text';
-
-import { InlinePicture } from './InlinePicture';
 
 type Props = ComponentProps<TabExtra>;
 

@@ -6,12 +6,12 @@ import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
-import { InlinePicture } from '@/screens/wallet/InlinePicture';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { InlinePicture } from '@/ui/text/InlinePicture';
 import { Text } from '@/ui/text/Text';
 
 interface Props {

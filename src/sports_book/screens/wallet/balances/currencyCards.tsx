@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 5,
     paddingVertical: 2,
     borderRadius: 6,
-    backgroundColor: colors.blackOpacity(0.2),
+    backgroundColor: colors.blackOpacity(0.75),
   },
   disclaimerText: { lineHeight: 13, textAlign: 'center' },
 });

@@ -3,15 +3,15 @@ import type { ReactNode } from 'react';
 import { BaseUIAmountsFormatters, CashAmountFormatters } from '@/common/AmountFormatters';
 import type { ThemeColor } from '@/common/AppTheme';
 import type { Data__QCM_Transaction as Transaction } from '@/model/wallet/AdapterQCMTransaction';
-import { InlinePicture } from '@/screens/wallet/InlinePicture';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { InlinePicture } from '@/ui/text/InlinePicture';
 import { Text } from '@/ui/text/Text';
 
 const { toDollarAmount, toQuarnCash } = CashAmountFormatters;
 const toXp = (points: number) => BaseUIAmountsFormatters.withThousandsSeparators(String(points));
 
-const cashLogo = <InlinePicture Picture={ImageIcons.quarn_cash_vertical_Icon} size={15} drop={1.5} />;
-const xpLogo = <InlinePicture Picture={ImageIcons.xpIcon} size={16} drop={2.5} />;
+const cashLogo = <InlinePicture Picture={ImageIcons.quarn_cash_vertical_Icon} size={15} drop={2.5} />;
+const xpLogo = <InlinePicture Picture={ImageIcons.xpIcon} size={16} drop={3} />;
 
 const bold = (text: string, color: ThemeColor = 'purple') => (
   <Text size="inherit" weight="bold" color={color}>
@@ -21,20 +21,23 @@ const bold = (text: string, color: ThemeColor = 'purple') => (
 
 const inDollars = (label: string, cents: number) => (
   <>
-    {label} {bold(`${toDollarAmount(cents)} USD`)}
+    {`${label} `}
+    {bold(`${toDollarAmount(cents)} USD`)}
   </>
 );
 
 const inCash = (label: string, amount: string) => (
   <>
-    {label} {cashLogo}
+    {`${label} `}
+    {cashLogo}
     {bold(amount)}
   </>
 );
 
 const inXp = (label: string, points: number) => (
   <>
-    {label} {bold(`${toXp(points)} `)}
+    {`${label} `}
+    {bold(`${toXp(points)} `)}
     {xpLogo}
   </>
 );
