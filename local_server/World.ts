@@ -35,6 +35,8 @@ export interface Settings {
   readonly now?: number;
   /** How many games are on offer at any time, not counting a few boosted offers and futures. */
   readonly events?: number;
+  /** The first game, which is live, lists this many markets instead of its usual few. */
+  readonly markets?: number;
   readonly clock?: 'running' | 'manual';
   /** Receives messages for the developer: SMS codes, e-mails and handler errors. */
   readonly log?: (line: string) => void;
@@ -85,7 +87,7 @@ export class World {
     this.revisionCode = `day-${seed}-${now}`;
     this.lastId = Math.floor(now / 100) % 10 ** 10;
     this.clock = new Clock(now, clock !== 'manual');
-    this.day = new SportsDay(this.clock, new Random(seed), events);
+    this.day = new SportsDay(this.clock, new Random(seed), events, settings.markets);
     this.feed = new LiveFeed(this);
     this.archive = new Archive(seed);
     this.ledger = new Ledger(this);

@@ -10,6 +10,11 @@ import type { World } from '../World';
 /** For this long after an event is added or removed, both polls return both lists, so no game appears in both. */
 const TURNOVER_WINDOW = 10 * SECOND;
 
+function playersOf(eventKey: string, { day, origin }: World) {
+  const players = day.games.find(({ key }) => key === eventKey)?.players ?? [];
+  return Object.fromEntries(players.map(({ key, picture }) => [key, { image: origin + picture }]));
+}
+
 /** Returns every card's market, and all markets of the event in view and of the events in the ticket. */
 export function syncFeed(code: FeedSyncCode, meta: FeedMeta, world: World): WireSlots {
   const ticket = meta.focused_ticket_data;
@@ -21,6 +26,7 @@ export function syncFeed(code: FeedSyncCode, meta: FeedMeta, world: World): Wire
   const isCalm = world.clock.now - world.day.lastTurnover > TURNOVER_WINDOW;
   const leavesOut = (poll: FeedSyncCode) => isCalm && code === poll;
   return {
+    players: playersOf(meta.focused_conflict_fkey, world),
     ...(!leavesOut(FeedSyncCode.CONST_3056_INPLAY) && {
       active_prematch_conflicts: eventsOf('prematch', world),
       prematch_subfeeds_updates: updates.prematch,

@@ -16,6 +16,7 @@ interface Backing {
 }
 
 const TOP = 5;
+const NO_PICKS = { option_value_1: 0, option_value_2: 0 };
 
 const openPosts = ({ community, me }: View) =>
   community.postsSeenBy(me).filter((post) => post.isOpen && post.isInCoins);
@@ -81,18 +82,21 @@ function splitsOf(game: Game, backings: readonly Backing[]) {
       );
     const [first, second] = [totalsFor(names[0]), totalsFor(names[1])];
     const line = (line_header: string, field: keyof typeof first, line_category: number) => {
-      const share =
-        first[field] + second[field] ? Math.round((100 * first[field]) / (first[field] + second[field])) : 50;
+      // A line that nobody has picked is 0 to 0.
+      const sum = first[field] + second[field];
+      const share = sum && Math.round((100 * first[field]) / sum);
       const options = {
         option_name_1: names[0],
         option_name_2: names[1],
         option_value_1: share,
-        option_value_2: 100 - share,
+        option_value_2: sum && 100 - share,
       };
       return { line_category, line_header, ...options, skin: 0 };
     };
     const lines = [line('Picks', 'total_social_picks', 0), line('Coins', 'total_social_coins_risk_amount', 1)];
-    return { group_category, group_header, lines };
+    // Nobody can have picked this line before the start.
+    const live = { ...line('Live Picks', 'total_social_picks', 2), ...(game.phase === 'prematch' && NO_PICKS) };
+    return { group_category, group_header, lines: choice === 'winner' ? [...lines, live] : lines };
   });
 }
 

@@ -16,6 +16,8 @@ import type { Random } from '../Random';
 export const GAME_LENGTH = 30 * MINUTE;
 const SECONDS = GAME_LENGTH / SECOND;
 const PLAYERS = 8;
+/** Players borrow the portraits of the community. */
+const PORTRAITS = 19;
 
 export interface Team extends Side {
   readonly tally: Tally;
@@ -27,6 +29,8 @@ export interface Team extends Side {
 export interface Player {
   readonly key: string;
   readonly name: string;
+  /** The path of the player's portrait. */
+  readonly picture: string;
   readonly props: readonly { readonly name: string; readonly tally: Tally; readonly forecast: Forecast }[];
 }
 
@@ -34,6 +38,8 @@ export interface Player {
 export interface Seat {
   readonly league: League;
   readonly weight: number;
+  /** Fills the game's list up to this many markets. */
+  readonly markets?: number;
 }
 
 /** A game, simulated second by second. */
@@ -81,6 +87,7 @@ export class Game extends SportEvent {
     this.players = Array.from({ length: sport.props ? PLAYERS : 0 }, (_, index) => ({
       key: `player_${id}_${index}`,
       name: names.player(),
+      picture: `/social/pictures/half${1 + ((id * PLAYERS + index) % PORTRAITS)}.webp`,
       props: Object.entries(sport.props ?? {}).map(([name, count]) => {
         const tally = tallyOf(count, 0.4);
         return { name, tally, forecast: new Forecast(tally) };

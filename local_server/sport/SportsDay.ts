@@ -35,10 +35,11 @@ export class SportsDay {
     private readonly clock: Clock,
     private readonly random: Random,
     gameCount: number,
+    firstGameMarkets?: number,
   ) {
     this.games = Array.from({ length: gameCount }, (_, index) => {
       const { league, isLive } = programme[index % programme.length]!;
-      const seat = { league, weight: 2 * index + 1 };
+      const seat = { league, weight: 2 * index + 1, markets: index === 0 ? firstGameMarkets : undefined };
       // No game starts or ends in the first minutes, so the lists stay stable during a test.
       const age = Math.round((random.between(0.1, 0.8) * GAME_LENGTH) / SECOND) * SECOND;
       return this.newGame(seat, isLive ? clock.now - age : this.startTimeAfter(age));

@@ -106,7 +106,6 @@ function showcase(game: Game): MarketPlan {
 function lineMarkets(game: Game, unit: string): MarketPlan[] {
   const { teams, margin, total } = game;
   const alternates = { subfeed: Subfeed.main, tabs: [Tab.lines, Tab.alternateLines] };
-  const props = { subfeed: Subfeed.main, tabs: [Tab.popular, Tab.teams] };
   const narrow = Math.max(1, Math.round(Math.sqrt(game.sport.score.usual) / 2));
   return [
     {
@@ -117,23 +116,26 @@ function lineMarkets(game: Game, unit: string): MarketPlan[] {
         [OTHER_SPREAD, teams[1].shortName],
       ],
       rows: () =>
-        ladder(margin).map((line) => ({
-          name: '',
-          outcomes: teams.map((team, index) => {
+        ladder(margin).map((line, rung, lines) => {
+          const outcomes = teams.map((team, index) => {
             const outcome = spread(game, team, line, 'ladder');
             return { ...outcome, type: index ? OTHER_SPREAD : SPREAD, cell: `${team.shortName} ${outcome.line}` };
-          }),
-        })),
+          });
+          // The last line is offered for the second team only, which leaves a gap in the grid.
+          return { name: '', outcomes: rung === lines.length - 1 ? outcomes.slice(1) : outcomes };
+        }),
     },
     { ...alternates, name: `Alternate Total ${unit}`, columns: OVER_UNDER, rows: () => overUnderLadder(total) },
     {
-      ...props,
+      subfeed: Subfeed.main,
+      tabs: [Tab.teams],
       name: `Team Total ${unit}`,
       columns: [NAME_COLUMN, ...OVER_UNDER],
       rows: () => teams.map(({ name, score }) => ({ name, outcomes: overUnder(score, score.line(), name, name) })),
     },
     {
-      ...props,
+      subfeed: Subfeed.main,
+      tabs: [Tab.popular, Tab.teams],
       name: 'Winning Margin',
       note: hasDraw(game.sport) ? 'Regular time only.' : 'Includes overtime.',
       columns: [],
@@ -157,7 +159,8 @@ const playerMarkets = ({ sport, players }: Game): MarketPlan[] =>
   Object.keys(sport.props ?? {}).map((prop, index) => ({
     name: `Player ${prop}`,
     subfeed: Subfeed.main,
-    tabs: [Tab.popular, Tab.players],
+    // The app folds all markets of a tab that has four or more.
+    tabs: index === 0 ? [Tab.popular, Tab.players] : [Tab.players],
     columns: [NAME_COLUMN, ...OVER_UNDER],
     rows: () =>
       players.map(({ key, name, props }) => {
@@ -166,8 +169,9 @@ const playerMarkets = ({ sport, players }: Game): MarketPlan[] =>
       }),
   }));
 
+/** The last player has no alternative lines. */
 const alternatePlayerMarkets = ({ players }: Game): MarketPlan[] =>
-  players.flatMap(({ key, name, props }, index) =>
+  players.slice(0, -1).flatMap(({ key, name, props }, index) =>
     props.map((prop) => ({
       name: `Player ${prop.name}`,
       subfeed: Subfeed.firstPlayer + index,
@@ -178,10 +182,21 @@ const alternatePlayerMarkets = ({ players }: Game): MarketPlan[] =>
     })),
   );
 
+const fillerMarkets = ({ total }: Game, count: number): MarketPlan[] =>
+  Array.from({ length: Math.max(0, count) }, (_, index) => ({
+    name: `Extra Total ${index + 1}`,
+    subfeed: Subfeed.main,
+    tabs: [Tab.popular],
+    columns: OVER_UNDER,
+    rows: () => overUnderLadder(total),
+  }));
+
 /** Every market of a game, the one on its card first. */
-export const gameMarkets = (game: Game): MarketPlan[] => [
-  showcase(game),
-  ...playerMarkets(game),
-  ...(game.sport.unit ? lineMarkets(game, game.sport.unit) : []),
-  ...alternatePlayerMarkets(game),
-];
+export function gameMarkets(game: Game): MarketPlan[] {
+  const listed = [
+    showcase(game),
+    ...playerMarkets(game),
+    ...(game.sport.unit ? lineMarkets(game, game.sport.unit) : []),
+  ];
+  return [...listed, ...fillerMarkets(game, (game.seat.markets ?? 0) - listed.length), ...alternatePlayerMarkets(game)];
+}

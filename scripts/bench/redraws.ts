@@ -2,13 +2,14 @@
 import { activityFeed } from './redraws/activityFeed';
 import { eventChat } from './redraws/eventChat';
 import { profile } from './redraws/profile';
+import { eventMarkets } from './redraws/eventMarkets';
 import { renderCounter } from './redraws/renders';
 import type { Scene } from './redraws/Scene';
 import { sportsFeed } from './redraws/sportsFeed';
 import { usersList } from './redraws/usersList';
 import { openApp } from '../../test/browser/openApp';
 
-const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventChat, profile];
+const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventMarkets, eventChat, profile];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
   console.log(title);

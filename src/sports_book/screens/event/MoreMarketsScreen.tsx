@@ -27,6 +27,7 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
   const areMarketsLoaded = useSelector(SportsBookSelectors.makeMoreMarketsLoadingState(event));
 
   const [isDropDownOpen, setIsDropDownOpen] = useState(false);
+  const [isPlayerSheetOpen, setIsPlayerSheetOpen] = useState(false);
   const dropdownSharedValue = useSharedValue(0);
   const container = useRef<LoadingContainerHandle>(null);
   const playerSheet = useRef<AltPlayerPropsModalHandle>(null);
@@ -62,46 +63,50 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
 
   return (
     <View testID="MoreMarketsScreen" style={styles.filling}>
-      <MoreMarketsHeader
-        event={event}
-        channel={channel}
-        isLiveEventFinished={isLiveEventFinished}
-        dropdownSharedValue={dropdownSharedValue}
-        onPress={hasDropDown ? () => showDropDown(!isDropDownOpen) : undefined}
-      />
-      <View aria-hidden={hasDropDown && isDropDownOpen} collapsable={false} style={styles.body}>
-        <Screen>
-          <RegularLoadingContainer
-            ref={container}
-            isRequestBackground={areMarketsLoaded || isLiveEventFinished}
-            onRequest={requestMarkets}
-          >
-            <MoreMarketsTabs
-              event={event}
-              isLiveEventFinished={isLiveEventFinished}
-              initialTabIndex={params.initialTabIndex}
-              onPlayerPress={showPlayer}
-            />
-          </RegularLoadingContainer>
-        </Screen>
-      </View>
-      {hasDropDown && (
-        <GamesDropDown
-          selectedChannel={channel}
-          selectedEventId={selectedKey}
-          isOpen={isDropDownOpen}
+      <View aria-hidden={isPlayerSheetOpen} collapsable={false} style={styles.layer}>
+        <MoreMarketsHeader
+          event={event}
+          channel={channel}
+          isLiveEventFinished={isLiveEventFinished}
           dropdownSharedValue={dropdownSharedValue}
-          setSelectedEvent={pickGame}
-          onDropDownHide={() => showDropDown(false)}
+          onPress={hasDropDown ? () => showDropDown(!isDropDownOpen) : undefined}
         />
+        <View aria-hidden={hasDropDown && isDropDownOpen} collapsable={false} style={styles.layer}>
+          <Screen>
+            <RegularLoadingContainer
+              ref={container}
+              isRequestBackground={areMarketsLoaded || isLiveEventFinished}
+              onRequest={requestMarkets}
+            >
+              <MoreMarketsTabs
+                event={event}
+                isLiveEventFinished={isLiveEventFinished}
+                initialTabIndex={params.initialTabIndex}
+                onPlayerPress={showPlayer}
+              />
+            </RegularLoadingContainer>
+          </Screen>
+        </View>
+        {hasDropDown && (
+          <GamesDropDown
+            selectedChannel={channel}
+            selectedEventId={selectedKey}
+            isOpen={isDropDownOpen}
+            dropdownSharedValue={dropdownSharedValue}
+            setSelectedEvent={pickGame}
+            onDropDownHide={() => showDropDown(false)}
+          />
+        )}
+      </View>
+      {event && !isLiveEventFinished && (
+        <AltPlayerPropsModal key={selectedKey} ref={playerSheet} event={event} onOpenChange={setIsPlayerSheetOpen} />
       )}
-      {event && !isLiveEventFinished && <AltPlayerPropsModal key={selectedKey} ref={playerSheet} event={event} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  // Its own stacking context keeps the tab bars below the drop-down's overlay.
-  body: { flex: 1, zIndex: 0 },
+  // A stacking context, so that nothing inside it covers a later sibling.
+  layer: { flex: 1, zIndex: 0 },
 });

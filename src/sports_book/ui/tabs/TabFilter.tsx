@@ -1,8 +1,9 @@
 import { isEqual } from 'es-toolkit/predicate';
 import { memo, useRef } from 'react';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { Constants } from '@/common/config/Constants';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { Icon } from '@/ui/icons/Icon';
@@ -37,16 +38,22 @@ interface Props<Item> extends Look {
 export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onPress, testID, ...look }: Props<Item>) {
   const strip = useRef<ScrollView>(null);
   const row = useRef<View>(null);
-  const stripWidth = useRef(0);
+  const stripWidth = useRef(AppUtilsCore.deviceWidth);
+  const isFirstLayout = useRef(true);
+
+  const centre = (x: number, width: number, animated: boolean) =>
+    strip.current?.scrollTo({ x: Math.max(0, x + (width - stripWidth.current) / 2), animated });
+
+  // The pill that is selected at first may lie beyond the edge.
+  const onSelectedLayout = useStableHandler(({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (isFirstLayout.current && layout.x + layout.width > stripWidth.current) centre(layout.x, layout.width, false);
+    isFirstLayout.current = false;
+  });
 
   const onPillPress = useStableHandler((index: number, pill: View | null) => {
     const item = data[index];
     if (!item || item.value === selectedValue?.value) return;
-    if (row.current) {
-      pill?.measureLayout(row.current, (x, _y, width) =>
-        strip.current?.scrollTo({ x: Math.max(0, x + (width - stripWidth.current) / 2), animated: true }),
-      );
-    }
+    if (row.current) pill?.measureLayout(row.current, (x, _y, width) => centre(x, width, true));
     onPress(item);
   });
 
@@ -70,6 +77,7 @@ export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onP
             index={index}
             isSelected={item.value === selectedValue?.value}
             onPress={onPillPress}
+            onSelectedLayout={onSelectedLayout}
           />
         ))}
       </View>
@@ -82,10 +90,11 @@ interface PillProps extends Look {
   readonly index: number;
   readonly isSelected: boolean;
   readonly onPress: (index: number, pill: View | null) => void;
+  readonly onSelectedLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Compared by value, because screens recreate their items on every feed update. */
-const Pill = memo(function Pill({ item, index, isSelected, onPress, testID, ...look }: PillProps) {
+const Pill = memo(function Pill({ item, index, isSelected, onPress, onSelectedLayout, testID, ...look }: PillProps) {
   const { isGlowingTabBar = false, borderColor = 'secondaryParagraph' } = look;
   const { value, label, iconConfig, ItemExtraComponent } = item;
   const pill = useRef<View>(null);
@@ -103,6 +112,7 @@ const Pill = memo(function Pill({ item, index, isSelected, onPress, testID, ...l
       activeOpacity={0.5}
       style={[styles.pill, border, iconConfig && styles.withIcon, isFavorites && styles.round]}
       onPress={() => onPress(index, pill.current)}
+      onLayout={isSelected ? onSelectedLayout : undefined}
     >
       {iconConfig && <TabIcon iconConfig={iconConfig} isGlowingTabBar={isGlowingTabBar} isSelected={isSelected} />}
       {isFavorites ? (

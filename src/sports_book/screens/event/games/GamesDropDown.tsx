@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { StatusBar, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -68,8 +68,10 @@ export function GamesDropDown({ selectedChannel: channel, isOpen, ...props }: Pr
             onEventPress={props.setSelectedEvent}
           />
         )}
-        <MultiColorSeparator style={{ position: 'absolute' }} />
+        <MultiColorSeparator style={styles.separator} />
       </View>
     </HeaderDropDown>
   );
 }
+
+const styles = StyleSheet.create({ separator: { position: 'absolute' } });

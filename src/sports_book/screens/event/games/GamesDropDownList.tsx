@@ -45,9 +45,9 @@ export function GamesDropDownList({ channel, selectedEventId, isOpen, bottomSpac
     if (isOpen && isLaidOut) jumpToSelected();
   }, [isOpen, isLaidOut]);
 
-  const renderItem: ListRenderItem<GameEntry> = ({ item }) =>
+  const renderItem: ListRenderItem<GameEntry> = ({ item, target }) =>
     item.type === 'subHeader' ? (
-      <SubHeader channel={channel} isLive={item.isLive} />
+      <SubHeader channel={channel} isLive={item.isLive} isPinnedCopy={target === 'StickyHeader'} />
     ) : (
       <GameRow event={item.event} isSelected={item.key === selectedEventId} onPress={onPress} />
     );
@@ -67,8 +67,13 @@ export function GamesDropDownList({ channel, selectedEventId, isOpen, bottomSpac
   );
 }
 
-const SubHeader = ({ channel, isLive }: { readonly channel: Data__SB_Channel; readonly isLive: boolean }) => (
-  <View style={styles.subHeader}>
+interface SubHeaderProps extends Pick<Props, 'channel'> {
+  readonly isLive: boolean;
+  readonly isPinnedCopy: boolean;
+}
+
+const SubHeader = ({ channel, isLive, isPinnedCopy }: SubHeaderProps) => (
+  <View aria-hidden={isPinnedCopy} style={styles.subHeader}>
     <ChannelIcon skinId={channel.skin_id} color="cyan" isGlowVisible />
     <Text role="heading" size={11}>
       {channel.visualName}

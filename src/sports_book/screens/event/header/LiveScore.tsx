@@ -49,8 +49,8 @@ const TeamScore = ({ name, score, isLeading }: TeamScoreProps) => (
 
 const styles = StyleSheet.create({
   // The indicator's box is wider than its dot.
-  description: { height: 15, flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: -3 },
-  team: { height: 18, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  description: { height: 14, flexDirection: 'row', alignItems: 'center', gap: 3, marginLeft: -3 },
+  team: { height: 17, flexDirection: 'row', alignItems: 'center', gap: 10 },
   filling: { flex: 1 },
   score: { lineHeight: 18 },
 });

@@ -24,7 +24,7 @@ export function SGPDisclaimer() {
       <Text size={12} style={styles.text}>
         {'Markets denoted with '}
         <View style={styles.iconSlot}>
-          <SGPIcon type="regular" size="small" />
+          <SGPIcon type="regular" size="small" style={styles.icon} />
         </View>
         {' icon can be combined into a single game parlay.'}
       </Text>
@@ -53,6 +53,7 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1, lineHeight: 18 },
   // An inline view stands on the baseline. This one is as tall as the capitals, and the icon overflows it evenly.
-  iconSlot: { width: 20, height: 9, justifyContent: 'center' },
+  iconSlot: { width: 20, height: 8 },
+  icon: { position: 'absolute', top: -6 },
   cross: { transform: [{ rotate: '45deg' }] },
 });

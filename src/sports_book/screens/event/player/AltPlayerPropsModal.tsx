@@ -1,4 +1,4 @@
-import { memo, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -22,12 +22,20 @@ export interface AltPlayerPropsModalHandle {
 interface Props {
   readonly ref: Ref<AltPlayerPropsModalHandle>;
   readonly event: Data__SB_SportEvent;
+  /** Also called with false when the sheet is unmounted while open. */
+  readonly onOpenChange: (isOpen: boolean) => void;
 }
 
 /** A player's alternative lines. It is not in the overlay layer, so that the ticket opens above it. */
-export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, event }: Props) {
+export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, event, onOpenChange }: Props) {
   const sheet = useRef<ModalHandle>(null);
   const [request, setRequest] = useState<PlayerRequest>();
+
+  useEffect(() => {
+    if (!request) return;
+    onOpenChange(true);
+    return () => onOpenChange(false);
+  }, [request, onOpenChange]);
 
   useImperativeHandle(ref, () => ({
     show(pressed) {
@@ -45,6 +53,7 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
       fullHeight
       hidePullItem
       containerStyle={styles.frame}
+      onClose={() => setRequest(undefined)}
     >
       {(scrollProps, { scrollOffset, maxHeight }) => (
         <Animated.ScrollView

@@ -53,7 +53,11 @@ function Split({ left, right }: { readonly left: number; readonly right: number 
   const progress = useSharedValue(0);
   useEffect(() => progress.set(withTiming(1, { duration: 500 })), [progress]);
   const growing = useAnimatedStyle(() => ({ width: `${left * progress.get()}%`, opacity: progress.get() }));
-  const appearing = useAnimatedStyle(() => ({ paddingHorizontal: 10 * progress.get(), opacity: progress.get() }));
+  const appearing = useAnimatedStyle(() => ({
+    paddingLeft: 10 * progress.get(),
+    paddingRight: 10 * progress.get(),
+    opacity: progress.get(),
+  }));
 
   return (
     <View style={styles.whole}>
