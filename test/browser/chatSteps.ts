@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 
+import { openGame, openTab } from './eventSteps';
 import { press } from './signInSteps';
 import type { Game } from '../../local_server/sport/Game';
 
@@ -13,10 +14,8 @@ export const chatInput = (page: Page) => page.getByRole('textbox', { name: 'Mess
 
 /** Goes from the Sports tab to the game's Chat tab. */
 export async function openChat(page: Page, game: Game) {
-  await page.getByTestId(`channel.${game.listing.channel}`).tap();
-  const cards = page.getByRole('link').filter({ hasText: game.home.name });
-  await cards.first().getByText(game.home.name).first().tap();
-  await page.getByRole('tab', { name: 'Chat' }).tap();
+  await openGame(page, game);
+  await openTab(page, 'Chat');
 }
 
 export async function write(page: Page, text: string) {

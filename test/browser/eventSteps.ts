@@ -7,8 +7,8 @@ export const openTab = (page: Page, name: string) => page.getByRole('tab', { nam
 /** Taps the card of a game that is near the top of its league, which must be on the channel bar. */
 export async function openGame(page: Page, game: Game) {
   await page.getByTestId(`channel.${game.listing.channel}`).tap();
-  const card = page.getByTestId(/\.SharedCardContainer$/).filter({ hasText: game.home.name });
-  await card.getByRole('link').last().tap();
+  const cards = page.getByRole('link').filter({ hasText: game.home.name });
+  await cards.first().getByText(game.home.name).first().tap();
   await page.getByTestId('MoreMarketsScreen').waitFor();
 }
 
