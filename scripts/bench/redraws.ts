@@ -1,8 +1,8 @@
 /** Counts in the browser which parts of a screen re-render on a change. To cover another screen, add a scene. */
 import { activityFeed } from './redraws/activityFeed';
 import { eventChat } from './redraws/eventChat';
-import { profile } from './redraws/profile';
 import { eventMarkets } from './redraws/eventMarkets';
+import { profile } from './redraws/profile';
 import { renderCounter } from './redraws/renders';
 import type { Scene } from './redraws/Scene';
 import { sportsFeed } from './redraws/sportsFeed';
