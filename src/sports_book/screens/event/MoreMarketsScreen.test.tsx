@@ -23,7 +23,7 @@ test('the focus follows the route and the drop-down, and is released for an unkn
   expect(MemoryStorage.focusedConflictFkey).toBe('A');
 
   // The drop-down's rows take presses through an animated style, which does not update here.
-  act(() => screen.UNSAFE_getByType(GamesDropDown).props.setSelectedEvent({ conflict_fkey: 'B' }));
+  act(() => void screen.UNSAFE_getByType(GamesDropDown).props.setSelectedEvent({ conflict_fkey: 'B' }));
   expect(MemoryStorage.focusedConflictFkey).toBe('B');
   rerender(screenOf('A'));
   expect(MemoryStorage.focusedConflictFkey).toBe('A');
