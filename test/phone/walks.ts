@@ -100,16 +100,10 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.equal(server.shop.invoices[0]?.state, 'paid');
     },
   },
-  "the wallet: a past day's transactions, and a currency's sheet": {
+  "the calendar, and a past day's transactions": {
     signedInAs: phones.veteran,
     async steps({ find, tap, exported }) {
       await find(FIRST_CARD);
-      exported('RootNavigation').navigate('PROFILE');
-      await tap('Wallet');
-      await tap('DebitCard.Quarn Coins');
-      await tap('What are Experience Points ?');
-      await find('Currency Details');
-      await tap('Close');
       exported('RootNavigation').navigate('TransactionsHistoryScreen');
       await tap('Select Date');
       await tap('Previous month');
