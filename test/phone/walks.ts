@@ -111,6 +111,16 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(/^\w{3} 15, \d{4}$/);
     },
   },
+  'the developer tools': {
+    async steps({ find, tap, exported }) {
+      await find(FIRST_CARD);
+      exported('DevInfoModalService').show();
+      await tap('PublicFeedStatsSwitch.toggle');
+      await tap('TorvelPublicFeedStats.toggle');
+      await tap('Add New Profile');
+      await find('Visual Name');
+    },
+  },
   'a production start, whose requests reach the crash reporter without their queries': {
     signedInAs: phones.verified,
     values: { ...SERVICE_KEYS, ENV: 'production' },

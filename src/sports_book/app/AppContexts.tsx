@@ -9,6 +9,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { clipStyle } from '@/common/device/clipStyle';
 import { SafeAreaProvider } from '@/common/device/SafeAreaProvider';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { DevDeviceHeightContextProvider } from '@/screens/settings/dev_tools/device_height/DevDeviceHeightContextProvider';
 import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 
@@ -24,7 +25,9 @@ export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
       <Provider store={AppStore.store}>
         <NavigationContainer ref={navigationRef} theme={AppTheme.navTheme} onUnhandledAction={ignoreAbsentRoute}>
           <SafeAreaProvider>
-            <PortalProvider>{children}</PortalProvider>
+            <DevDeviceHeightContextProvider>
+              <PortalProvider>{children}</PortalProvider>
+            </DevDeviceHeightContextProvider>
           </SafeAreaProvider>
         </NavigationContainer>
       </Provider>

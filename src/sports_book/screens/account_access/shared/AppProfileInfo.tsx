@@ -1,25 +1,21 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { DevConstants } from '@/common/config/DevConstants';
 import { DevInfoModalService } from '@/common/overlays/DevInfoModalService';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
+import { usePolledValue } from '@/ui/hooks/usePolledValue';
 import { Text } from '@/ui/text/Text';
 
 const READ_PERIOD_MILLIS = 100;
+
+const readName = () => AppProfileUtils.coreServerVisualName;
 
 /** Shows a developer which server the app uses, and opens the developer overlay. */
 export const AppProfileInfo = () => DevConstants.isDevMode && <Badge />;
 
 function Badge() {
-  const [name, setName] = useState(AppProfileUtils.coreServerVisualName);
-  useEffect(() => {
-    // The overlay changes the profile without notifying anyone, so poll for it.
-    const timer = setInterval(() => setName(AppProfileUtils.coreServerVisualName), READ_PERIOD_MILLIS);
-    return () => clearInterval(timer);
-  }, []);
-
+  const name = usePolledValue(readName, READ_PERIOD_MILLIS);
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.badge} onPress={DevInfoModalService.show}>
       <Text size={12} color="secondaryParagraph">
