@@ -116,7 +116,7 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(FIRST_CARD);
       exported('DevInfoModalService').show();
       await tap('PublicFeedStatsSwitch.toggle');
-      await tap('TorvelPublicFeedStats.toggle');
+      await tap('LegacyPublicFeedStats.Requests.toggle');
       await tap('Add New Profile');
       await find('Visual Name');
     },
