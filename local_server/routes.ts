@@ -8,6 +8,7 @@ import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
 import { promotionRoutes } from './protocols/promotions';
 import { sportsBookRoutes } from './protocols/sportsBook';
+import { supportRoutes } from './protocols/support';
 import { termsRoutes } from './protocols/terms';
 import { textRoutes } from './protocols/texts';
 import type { Route } from './Route';
@@ -22,6 +23,7 @@ export const routes: readonly Route[] = [
   ...termsRoutes,
   ...textRoutes,
   ...emailRoutes,
+  ...supportRoutes,
   ...identityVendorRoutes,
   ...paymentRoutes,
   ...controlRoutes,

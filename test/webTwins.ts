@@ -32,6 +32,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/secureStore'), typeof import('@/common/device/secureStore.web')>,
   Twins<typeof import('@/common/device/sha256'), typeof import('@/common/device/sha256.web')>,
   Twins<typeof import('@/common/device/Slider'), typeof import('@/common/device/Slider.web')>,
+  Twins<typeof import('@/common/device/storeReview'), typeof import('@/common/device/storeReview.web')>,
   Twins<typeof import('@/common/device/textLayout'), typeof import('@/common/device/textLayout.web')>,
   Twins<typeof import('@/common/device/textMessage'), typeof import('@/common/device/textMessage.web')>,
   Twins<typeof import('@/common/device/tracking'), typeof import('@/common/device/tracking.web')>,

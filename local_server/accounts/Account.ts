@@ -1,6 +1,7 @@
 import { mapValues, omit } from 'es-toolkit/object';
 
 import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
+import type { DataReq__SB_RateUsInfo } from '@/model/protocol/requestData';
 import { wirePersonalInfo } from '@test/fixtures/profile';
 import type { WirePaymentToken } from '@test/fixtures/wallet';
 
@@ -34,6 +35,10 @@ export interface Account {
   /** A phone number that has not been confirmed by its SMS code yet. */
   claimedPhone: string;
   identity: IdentityVerificationStatus;
+  /** Since when the profile asks for a rating, in seconds; 0 while it does not. */
+  ratingAskedAt: number;
+  /** The app's last report on the rating bar. */
+  ratingRecord: DataReq__SB_RateUsInfo | null;
   /** When the free bundle can be claimed again. */
   nextFreeClaim: number;
   paymentTokens: readonly WirePaymentToken[];
@@ -59,6 +64,8 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   needsSecondFactor: false,
   claimedPhone: '',
   identity: IdentityVerificationStatus.CONST_7000_LEVEL_0,
+  ratingAskedAt: 0,
+  ratingRecord: null,
   nextFreeClaim: 0,
   paymentTokens: [],
   ...known,

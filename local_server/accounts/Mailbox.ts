@@ -14,10 +14,18 @@ interface Mail {
   readonly link: string;
 }
 
+interface SupportMail {
+  readonly from: string;
+  readonly subject: string;
+  readonly body: string;
+}
+
 /** The e-mails. No real one is sent: they are logged, and the control page and tests read them here. */
 export class Mailbox {
   /** Oldest first. */
   readonly mails: Mail[] = [];
+  /** What players have written to support, oldest first. */
+  readonly supportMails: SupportMail[] = [];
   private readonly links = new Map<
     string,
     { readonly account: Account; readonly to: string; readonly purpose: Purpose }
@@ -31,6 +39,11 @@ export class Mailbox {
     this.links.set(key, { account, to: mail.to, purpose });
     this.mails.push(mail);
     this.world.log(`Mail to ${mail.to}: ${mail.subject} at ${mail.link}`);
+  }
+
+  sendToSupport(mail: SupportMail) {
+    this.supportMails.push(mail);
+    this.world.log(`Mail from ${mail.from} to support: ${mail.subject}`);
   }
 
   /** A link is valid until it is closed, or until the account changes its address. */

@@ -70,6 +70,8 @@ export function profileOf(account: Account, world: World): WireProfile {
     d_51004_quarn_cash_active_picks_count: openInCash.length,
     s_1_total_picks: picks.length,
     open_iap_purchases_count: world.storePurchases.openCountOf(account),
+    may_display_rate_us_nag: account.ratingAskedAt > 0,
+    may_display_rate_us_reason: account.ratingAskedAt > 0 ? 'asked on the control page' : '',
     attributes: attributesOf(account, world),
     ...(isVerified(account) && surveyOf(world)),
     personal_info: { ...account.details, first_name: account.firstName, last_name: account.lastName },

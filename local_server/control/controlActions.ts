@@ -6,6 +6,7 @@ import { TransactionType } from '@/common/codes/ServerEnumerations';
 
 import { action, anyAccount } from './Action';
 import { changeAccount } from '../accounts/Account';
+import { SECOND } from '../Clock';
 
 export const identityStatuses = {
   'not verified': Identity.CONST_7000_LEVEL_0,
@@ -77,6 +78,12 @@ export const controlActions = {
     label: 'End the wait for the free bundle',
     fields: { account: anyAccount },
     run: (_, { account }) => changeAccount(account, { nextFreeClaim: 0 }),
+  }),
+
+  askForRating: action({
+    label: 'Ask for a rating',
+    fields: { account: anyAccount },
+    run: ({ clock }, { account }) => changeAccount(account, { ratingAskedAt: Math.trunc(clock.now / SECOND) }),
   }),
 
   loseNextReply: action({

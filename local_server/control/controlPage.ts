@@ -4,6 +4,7 @@ import { escape } from 'es-toolkit/string';
 import { accountName, type Action } from './Action';
 import { controlActions, detailsStatuses, identityStatuses } from './controlActions';
 import { emailStateOf } from '../accounts/Account';
+import { describeRating } from '../accounts/ratings';
 import { orRefusal, Refusal, RefusalCode } from '../Refusal';
 import { html, type Route } from '../Route';
 import type { World } from '../World';
@@ -18,6 +19,7 @@ const style = `
   body { max-width: 900px; margin: 20px auto; padding: 0 15px; font: 15px/1.5 system-ui, sans-serif }
   form { display: flex; flex-wrap: wrap; gap: 8px; margin: 8px 0 }
   th, td { padding: 2px 20px 2px 0; text-align: left }
+  pre { margin: 4px 0 12px; white-space: pre-wrap }
   [role=status] { min-height: 1.5em; font-weight: bold }`;
 
 /** `sent` is the last form posted. Its choices stay selected, so that one account can be taken through many steps. */
@@ -40,9 +42,10 @@ function accountsTable({ accounts }: World) {
       account.email && `${account.email}, ${emailStateOf(account)}`,
       findKey(identityStatuses, (status) => status === account.identity) ?? '',
       findKey(detailsStatuses, (status) => status === account.detailsStatus) ?? '',
+      describeRating(account),
     ]),
   );
-  return `<table>${row('th', ['Account', 'E-mail', 'Identity', 'Personal details'])}${rows.join('\n')}</table>`;
+  return `<table>${row('th', ['Account', 'E-mail', 'Identity', 'Personal details', 'Rating'])}${rows.join('\n')}</table>`;
 }
 
 function mailList({ mailbox }: World) {
@@ -50,6 +53,14 @@ function mailList({ mailbox }: World) {
     ({ to, subject, link }) => `<li>To ${escape(to)}: <a href="${link}" target="_blank">${subject}</a></li>`,
   );
   return items.length ? `<ul>${items.reverse().join('\n')}</ul>` : '<p>No mail has been sent yet.</p>';
+}
+
+function supportMailList({ mailbox }: World) {
+  const items = mailbox.supportMails.map(
+    ({ from, subject, body }) =>
+      `<li>From ${escape(from)} to support: <b>${escape(subject)}</b><pre>${escape(body)}</pre></li>`,
+  );
+  return items.length ? `<ul>${items.reverse().join('\n')}</ul>` : '<p>Nobody has written to support yet.</p>';
 }
 
 const controlPage = (world: World, outcome = '', sent = new URLSearchParams()) =>
@@ -63,6 +74,7 @@ ${Object.entries(actions)
   .join('\n')}
 <h2>Mailbox</h2>
 ${mailList(world)}
+${supportMailList(world)}
 <h2>Accounts</h2>
 ${accountsTable(world)}
 <script>history.replaceState(null, '', '${CONTROL_PATH}') // Reloading must not repeat the action.</script>`);

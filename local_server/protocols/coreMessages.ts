@@ -6,6 +6,7 @@ import type { WireSlots } from '@test/fixtures/replies';
 
 import { shopMessages } from './shopMessages';
 import { BUILD } from './statusReplies';
+import { subjectLines } from './support';
 import type { Account } from '../accounts/Account';
 import { feedOfProposals, syncFeed } from '../feed/feedSync';
 import { type PodsQuery, podsReport } from '../ledger/podsReport';
@@ -71,6 +72,10 @@ export const privateMessages = {
   ...shopMessages,
 
   Refresh_User_Profile: () => ({}),
+
+  Get_Contact_US_Subject_Line: (): Fields<'QCM__Get_Contact_US_Subject_Line__Request'> => ({
+    subject_lines: subjectLines,
+  }),
 
   Initiate_TOU_Session: (_: object, { world, account }: PrivateCall): Fields<'QCM__Initiate_TOU_Session__Request'> => ({
     tou_session_enter_url: `${world.origin}/u/tou_session/${world.pageSessions.open(account)}`,

@@ -2,6 +2,7 @@ import type {
   DataReq__SB_ClientControlledPeriod,
   DataReq__SB_IAP_RawNativeFeed,
   DataReq__SB_PlacePickRequest,
+  DataReq__SB_RateUsInfo,
 } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
@@ -9,6 +10,7 @@ import { verificationOperations } from './verificationOperations';
 import { type Account, changeAccount } from '../accounts/Account';
 import type { Registration } from '../accounts/Accounts';
 import { normalPhone } from '../accounts/PhoneCodes';
+import { keepRatingRecord } from '../accounts/ratings';
 import { feedOfProposals } from '../feed/feedSync';
 import { pointsReport } from '../ledger/transactions';
 import { proposalKeysOf } from '../picks/Book';
@@ -27,8 +29,8 @@ export interface SignedCall extends OperationCall {
   readonly account: Account;
 }
 
-/** A no-op handler, for operations that only request data sets. */
-const acknowledge = () => {};
+const receiveRatingRecord = ({ rateus_data }: { rateus_data?: DataReq__SB_RateUsInfo }, { account }: SignedCall) =>
+  keepRatingRecord(account, rateus_data);
 
 function receiveStoreEvent(
   { raw_iap_native_feed: event }: { raw_iap_native_feed: DataReq__SB_IAP_RawNativeFeed },
@@ -58,7 +60,7 @@ export const checkOperations = {
     changeAccount(account, { username: profile.username, isCompleted: true });
   },
 
-  50: acknowledge,
+  50: receiveRatingRecord,
 };
 
 export const privateOperations = {
@@ -90,7 +92,7 @@ export const privateOperations = {
     changeAccount(account, { phone: account.claimedPhone, claimedPhone: '', isPhoneVerified: true });
   },
 
-  43: acknowledge,
+  43: receiveRatingRecord,
 
   49: receiveStoreEvent,
 };

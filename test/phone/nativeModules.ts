@@ -116,6 +116,7 @@ export function expoModules(extra: object, secrets: Map<string, string>): Record
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
     ExpoSplashScreen: { preventAutoHideAsync: async () => true, setOptions() {}, hide() {} },
+    ExpoStoreReview: { isAvailableAsync: async () => true, requestReview: async () => {} },
     ExpoTrackingTransparency: { getPermissionsAsync: granted, requestPermissionsAsync: granted },
     ExpoWebBrowser: {},
     FileSystem: { FileSystemFile: class {}, FileSystemDirectory: class {} },

@@ -23,8 +23,8 @@ export function PasswordInput({ isHintIconShown, ...props }: Props) {
 
   return (
     <RegularTextInput
-      {...props}
       textContentType="password"
+      {...props}
       secureTextEntry={isHidden}
       keyboardType={AppUtils.isPlatformIos ? 'ascii-capable' : androidKeyboard}
       autoCorrect={false}

@@ -1,0 +1,80 @@
+import { Keyboard } from 'react-native';
+
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { ScrollingForm } from '@/screens/settings/ScrollingForm';
+import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { Button } from '@/ui/controls/Button';
+import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
+import { Input } from '@/ui/form/Input';
+import { useInputRef } from '@/ui/form/useInputRef';
+import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
+import { RegularHeader } from '@/ui/screen/RegularHeader';
+import { Screen } from '@/ui/screen/Screen';
+
+const newPasswordAutofill = { autoComplete: 'new-password', textContentType: 'newPassword' } as const;
+
+/** The passwords are sent exactly as typed, without trimming. */
+export function ChangePasswordScreen() {
+  const [current, setCurrent, validateCurrent] = useValidatedInputState('', FormValidationUtils.validateOldPassword);
+  const [next, setNext, validateNext] = useValidatedInputState('', (text: string) =>
+    FormValidationUtils.validateNewPassword(text, current.value),
+  );
+  const [repeated, setRepeated, validateRepeated] = useValidatedInputState('', (text: string) =>
+    FormValidationUtils.validateRepeatPassword(next.value, text),
+  );
+  const nextRef = useInputRef();
+  const repeatedRef = useInputRef();
+
+  const submit = useOneAtATime(async () => {
+    Keyboard.dismiss();
+    if (![validateCurrent(), validateNext(), validateRepeated()].every(({ isValid }) => isValid)) return;
+    const { is_error } = await SportsBookCommonBIF.blockingChangePassword(current.value, next.value, repeated.value);
+    if (is_error) return;
+    AppUIShowModalDialogAction.dispatchShowInfoDialog(
+      'Change Password Success',
+      'Your password has been successfully changed.',
+      RootNavigation.goBack,
+    );
+  });
+
+  return (
+    <>
+      <RegularHeader title="Change Password" />
+      <Screen testID="ChangePasswordScreen" applyBottomInset>
+        <ScrollingForm gap={20}>
+          <Input.Password
+            label="Current Password"
+            autoComplete="current-password"
+            validationState={current}
+            nextInputRef={nextRef}
+            onChangeText={setCurrent}
+            onBlur={validateCurrent}
+          />
+          <Input.Password
+            {...newPasswordAutofill}
+            ref={nextRef}
+            label="New Password"
+            isHintIconShown
+            validationState={next}
+            nextInputRef={repeatedRef}
+            onChangeText={setNext}
+            onBlur={validateNext}
+          />
+          <Input.Password
+            {...newPasswordAutofill}
+            ref={repeatedRef}
+            label="Confirm New Password"
+            returnKeyType="go"
+            validationState={repeated}
+            onChangeText={setRepeated}
+            onBlur={validateRepeated}
+            onSubmitEditing={submit}
+          />
+          <Button label="Submit" onPress={submit} />
+        </ScrollingForm>
+      </Screen>
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+
+import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { Text } from '@/ui/text/Text';
+
+import { requestAccountDeletion } from './requestAccountDeletion';
+
+/** Both steps have their confirm button in the same place, and a double tap must not count as two confirmations. */
+const DOUBLE_TAP_MILLIS = 600;
+
+const steps = {
+  request: {
+    title: 'Important: Account Deletion Cannot Be Undone',
+    description: (
+      <>
+        {'Please note that the deletion of your account is an irreversible process. '}
+        <Text weight="bold">You will NOT be able to create another Quarn account in the future.</Text>
+      </>
+    ),
+    buttonsType: 'deleteRequest',
+  },
+  confirm: {
+    title: 'Confirm: You Will Not Use Quarn Again',
+    description: 'Please confirm that you acknowledge that you will not be able to use Quarn in the future.',
+    buttonsType: 'deleteConfirmation',
+  },
+} as const;
+
+interface Props {
+  readonly ref: Ref<ModalHandle>;
+  readonly onModalClose: () => void;
+}
+
+/** Asks twice before it requests the account's deletion. Every opening starts at the first step. */
+export function DeleteAccountModal({ ref, onModalClose }: Props) {
+  const [step, setStep] = useState<keyof typeof steps>('request');
+  const modal = useRef<ModalHandle>(null);
+  const ignoresSubmitUntil = useRef(0);
+
+  useImperativeHandle(ref, () => ({
+    show() {
+      setStep('request');
+      ignoresSubmitUntil.current = 0;
+      modal.current?.show();
+    },
+    hide() {
+      // The buttons still get touches while the dialog fades out.
+      ignoresSubmitUntil.current = Infinity;
+      modal.current?.hide();
+    },
+  }));
+
+  function submit() {
+    if (Date.now() < ignoresSubmitUntil.current) return;
+    if (step === 'request') {
+      ignoresSubmitUntil.current = Date.now() + DOUBLE_TAP_MILLIS;
+      setStep('confirm');
+    } else {
+      onModalClose();
+      void requestAccountDeletion();
+    }
+  }
+
+  return <ConfirmationModal ref={modal} {...steps[step]} disableDismiss onSubmit={submit} onCancel={onModalClose} />;
+}
