@@ -5,6 +5,7 @@ import { checkStartBudget } from './checkStartBudget';
 import { openEveryRoute, openEveryTab, openInnerTabs } from './openEveryScreen';
 import { routeParams } from './routeParams';
 import { phones } from '../../local_server/accounts/people';
+import { controlActions } from '../../local_server/control/controlActions';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { bankAccount } from '../../local_server/shop/paymentTokens';
 import { isOpen } from '../../local_server/sport/Market';
@@ -119,6 +120,23 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('LegacyPublicFeedStats.Requests.toggle');
       await tap('Add New Profile');
       await find('Visual Name');
+    },
+  },
+  "a player's rating and log-out": {
+    signedInAs: phones.player,
+    prepare: (server) => controlActions.askForRating.run(server, { account: server.accounts.ofPhone(phones.player) }),
+    async steps({ find, tap, settle, exported, protectedStore }, server) {
+      await find(FIRST_CARD);
+      await tap('Yes');
+      await find(/^Great!/);
+      await tap('Yes');
+      await settle();
+      assert.equal(server.accounts.ofPhone(phones.player).ratingRecord?.action_code, 147);
+      exported('RootNavigation').navigate('DrawerMenuScreen');
+      await tap('Log Out');
+      await tap('Yes');
+      await find('Sign In');
+      assert.ok(!protectedStore.get('refreshToken'), 'The tokens are still stored');
     },
   },
   'a production start, whose requests reach the crash reporter without their queries': {

@@ -20,8 +20,6 @@ import { MenuSection } from './menu/MenuSection';
 const DELETION_NOTE =
   'If you no longer wish to use Quarn, you can delete your account.\n<link>Tap here</link> to close your account yourself.';
 
-const { navigate } = RootNavigation;
-
 export function SettingsScreen() {
   const identityStatus = useSelector(SportsBookSelectors.getIdentityVerificationStatus);
   const detailsStatus = useSelector(SportsBookSelectors.getPersonalDetailsVerificationStatus);
@@ -31,9 +29,11 @@ export function SettingsScreen() {
 
   function verifyId() {
     if (ProfileVerificationUtils.checkIsIdentityVerificationPending(identityStatus)) {
-      navigate('VerifyIdentityPendingScreen', { verificationMode: IdentityVerificationMode.CONST_1_IDENTITY_DOCUMENT });
+      RootNavigation.navigate('VerifyIdentityPendingScreen', {
+        verificationMode: IdentityVerificationMode.CONST_1_IDENTITY_DOCUMENT,
+      });
     } else {
-      navigate('VerifyIdHomeScreen');
+      RootNavigation.navigate('VerifyIdHomeScreen');
     }
   }
 
@@ -43,31 +43,45 @@ export function SettingsScreen() {
       <Screen testID="SettingsScreen" preset="scroll" withAppInfo style={styles.page}>
         <UserCard testID="SettingsScreen.UserCard" />
         <MenuSection>
-          <MenuItem label="Change Avatar" iconName="avatar" onPress={() => navigate('ChangeAvatarScreen')} />
-          <MenuItem label="Change Password" iconName="lock" onPress={() => navigate('ChangePasswordScreen')} />
+          <MenuItem
+            label="Change Avatar"
+            iconName="avatar"
+            onPress={() => RootNavigation.navigate('ChangeAvatarScreen')}
+          />
+          <MenuItem
+            label="Change Password"
+            iconName="lock"
+            onPress={() => RootNavigation.navigate('ChangePasswordScreen')}
+          />
           <MenuItem
             label="Verify / Change Email"
             iconName="envelope"
-            onPress={() => navigate('VerifyChangeEmailScreen')}
+            onPress={() => RootNavigation.navigate('VerifyChangeEmailScreen')}
           />
           <MenuItem
             label="Verify / Change Phone Number"
             iconName="phone"
             onPress={() =>
-              navigate('VerifyPhoneNumberScreen', { mode: PhoneVerificationMode.CONST_0_VERIFY_SIGNED_IN_USER })
+              RootNavigation.navigate('VerifyPhoneNumberScreen', {
+                mode: PhoneVerificationMode.CONST_0_VERIFY_SIGNED_IN_USER,
+              })
             }
           />
           <MenuItem
             label={hasDetails ? 'View My Account Details' : 'Verify My Account Details'}
             iconName="user-outline"
-            onPress={hasDetails ? () => navigate('PersonalDetailsScreen') : verifyDetails}
+            onPress={hasDetails ? () => RootNavigation.navigate('PersonalDetailsScreen') : verifyDetails}
           />
           <MenuItem label="Verify My ID" iconName="verify-id" onPress={verifyId} />
-          <MenuItem label="Privacy Settings" iconName="shield" onPress={() => navigate('PrivacySettingsScreen')} />
+          <MenuItem
+            label="Privacy Settings"
+            iconName="shield"
+            onPress={() => RootNavigation.navigate('PrivacySettingsScreen')}
+          />
           <MenuItem
             label="Reactions Settings"
             iconName="reactions-settings"
-            onPress={() => navigate('ReactionsSettingsScreen')}
+            onPress={() => RootNavigation.navigate('ReactionsSettingsScreen')}
           />
         </MenuSection>
         <LinkifiedText

@@ -11,7 +11,7 @@ const openHelpCenter = () => AppUtils.openUrlPreview(Constants.remoteUrls.helpCe
 
 export const HelpFooter = () => (
   <View style={styles.bar}>
-    <IconGlow iconName="help-pages" size={26} glowColor="white" glowRadius={3} isGlowVisible />
+    <IconGlow iconName="help-pages" size={30} glowColor="white" isGlowVisible />
     <View style={styles.texts}>
       <Text weight="bold">Help Pages</Text>
       <LinkifiedText
