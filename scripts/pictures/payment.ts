@@ -38,13 +38,27 @@ function bankStrip() {
   return drawing;
 }
 
-function registerBank() {
-  const drawing = new Drawing(35, 35);
-  return drawing
-    .fill(BANK, drawing.linear('#8C7BFF, #3A1BE0'), 'transform="translate(-12 -11) scale(1.55)"')
+const addPlus = (drawing: Drawing) =>
+  drawing
     .fill(oval(27, 27, 8), colors.white)
     .fill(oval(27, 27, 6.5), '#0099FF')
     .stroke('M24 27h6M27 24v6', colors.white, 1.6);
+
+const REGISTER_GRADIENT = '#8C7BFF, #3A1BE0';
+
+function registerBank() {
+  const drawing = new Drawing(35, 35);
+  return addPlus(drawing.fill(BANK, drawing.linear(REGISTER_GRADIENT), 'transform="translate(-12 -11) scale(1.55)"'));
+}
+
+function registerCard() {
+  const drawing = new Drawing(35, 35);
+  return addPlus(
+    drawing
+      .fill(roundedBox(0, 5, 32, 22, 3.5), drawing.linear(REGISTER_GRADIENT))
+      .fill(roundedBox(4, 10, 7, 5.5, 1.3), '#FFE9B0')
+      .fill(roundedBox(4, 20, 13, 2.4, 1.2), colors.white),
+  );
 }
 
 /** The pictures of the payment methods and of saved accounts and cards. */
@@ -55,4 +69,5 @@ export const paymentPictures = {
   greyCard: card(CARD_GRADIENTS.grey),
   orangeCard: card(CARD_GRADIENTS.orange),
   registerBank,
+  registerCard,
 };

@@ -72,6 +72,9 @@ export const AppConfig = {
     return buildValue('DEFAULT_SERVER_CODE') || undefined;
   },
 
+  get bitcoinPriceSite() {
+    return required('APP_BITCOIN_PRICE_SITE');
+  },
   get supportEmail() {
     return required('APP_SUPPORT_EMAIL');
   },
