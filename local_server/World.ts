@@ -51,6 +51,7 @@ export class World {
   /** The state that every phone is located in, and the vendor of the location check. */
   location = { state: 'TX', vendor: 'radar' };
   restrictions = [...restrictions];
+  isAvatarVendorUp = true;
   /** The permission overrides set by `configure`. */
   permissions: Partial<WirePermissions> = {};
   readonly faults = new Faults();

@@ -56,6 +56,8 @@ export const configOf = (
     quarn_cash_parlay__min_pick_amount_in_cents: 20,
     xp_bonus_progress__amount_required_for_bonus: 500,
     xp_bonus_progress__amount_bonus: 50,
+    rpm_status_check_url: `${origin}/avatar_vendor/status`,
+    rpm_status_check_substring: 'online',
     error_codes_without_modal_error: [RefusalCode.codeSent, RefusalCode.codeAlreadySent],
     error_codes_for_fatal_sqp_quote_error: [RefusalCode.badCombination],
     ...changes,

@@ -13,6 +13,7 @@ import { termsRoutes } from './protocols/terms';
 import { textRoutes } from './protocols/texts';
 import type { Route } from './Route';
 import { paymentRoutes } from './shop/paymentPages';
+import { avatarVendorRoutes } from './social/avatarVendor';
 import { socialRoutes } from './social/socialRoutes';
 
 /** Every protocol's routes. The first match wins; the file routes are the fallback. */
@@ -30,6 +31,7 @@ export const routes: readonly Route[] = [
   ...promotionRoutes,
   ...locationRoutes,
   ...socialRoutes,
+  ...avatarVendorRoutes,
   ...chatRoutes,
   ...fileRoutes,
 ];

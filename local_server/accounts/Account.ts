@@ -1,6 +1,12 @@
 import { mapValues, omit } from 'es-toolkit/object';
 
-import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/codes/AppEnumerations';
+import {
+  type GiftCardsStatus,
+  IdentityVerificationStatus,
+  PlacePickPlayThroughMode,
+  type ServerUIMode,
+  UserAccountDetailsStatus,
+} from '@/common/codes/AppEnumerations';
 import type { DataReq__SB_RateUsInfo } from '@/model/protocol/requestData';
 import { wirePersonalInfo } from '@test/fixtures/profile';
 import type { WirePaymentToken } from '@test/fixtures/wallet';
@@ -39,6 +45,9 @@ export interface Account {
   ratingAskedAt: number;
   /** The app's last report on the rating bar. */
   ratingRecord: DataReq__SB_RateUsInfo | null;
+  playThroughMode: PlacePickPlayThroughMode;
+  /** What an operator has set for this account. It replaces the defaults. */
+  permissions: { readonly ui_mode?: ServerUIMode; readonly gift_cards_status?: GiftCardsStatus };
   /** When the free bundle can be claimed again. */
   nextFreeClaim: number;
   paymentTokens: readonly WirePaymentToken[];
@@ -66,6 +75,8 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   identity: IdentityVerificationStatus.CONST_7000_LEVEL_0,
   ratingAskedAt: 0,
   ratingRecord: null,
+  playThroughMode: PlacePickPlayThroughMode.CONST_4501_CAN_PLACE_PICK_PLAYABLE_AND_REDEEMABLE,
+  permissions: {},
   nextFreeClaim: 0,
   paymentTokens: [],
   ...known,

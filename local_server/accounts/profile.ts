@@ -75,6 +75,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     attributes: attributesOf(account, world),
     ...(isVerified(account) && surveyOf(world)),
     personal_info: { ...account.details, first_name: account.firstName, last_name: account.lastName },
+    place_pick_play_through_mode: account.playThroughMode,
     identity_verification_status: account.identity,
     account_details_status: account.detailsStatus,
   });
@@ -88,6 +89,7 @@ export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile
     leaderboard_arenas: arenasOf(world.origin, account.id),
     play_through_data: bundleListOf(Math.ceil(account.nextFreeClaim / SECOND)),
     ...world.permissions,
+    ...account.permissions,
   },
   d_51221_last_v2_transaction_id: lastTransactionIdOf(account, world),
   d_51241_last_v3_order_updates_tracker: 0,

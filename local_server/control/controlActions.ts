@@ -1,5 +1,8 @@
 import {
+  GiftCardsStatus,
   IdentityVerificationStatus as Identity,
+  PlacePickPlayThroughMode as PlayThrough,
+  ServerUIMode,
   UserAccountDetailsStatus as Details,
 } from '@/common/codes/AppEnumerations';
 import { TransactionType } from '@/common/codes/ServerEnumerations';
@@ -22,6 +25,25 @@ export const detailsStatuses = {
   'wanted in the app’s form': Details.CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI,
   'wanted on the vendor’s page': Details.CONST_30123_ACCOUNT_DETAILS_NOT_COMPLETED_USE_PERSONA_VERIFICATION_MODE_3,
   unset: Details.CONST_UNSET_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
+};
+
+const uiModes = {
+  'light (100)': ServerUIMode.CODE_100_LIGHT_UI_MODE,
+  'light on iOS (250)': ServerUIMode.CODE_250_IOS_LIGHT_UI_MODE,
+  'full (300)': ServerUIMode.CODE_300_FULL_UI_MODE,
+};
+
+const playThroughModes = {
+  'stakes pending and redeemable cash': PlayThrough.CONST_4501_CAN_PLACE_PICK_PLAYABLE_AND_REDEEMABLE,
+  'stakes only pending cash': PlayThrough.CONST_4502_CAN_PLACE_PICK_ONLY_PLAYABLE,
+  'stakes only pending cash, with a notice': PlayThrough.CONST_4503_CAN_PLACE_PICK_ONLY_PLAYABLE_SHOW_RESTRICTION,
+};
+
+const giftCardsStatuses = {
+  hidden: GiftCardsStatus.CONST_1_HIDDEN,
+  available: GiftCardsStatus.CONST_2_AVAILABLE,
+  unverified: GiftCardsStatus.CONST_3_UNVERIFIED,
+  unavailable: GiftCardsStatus.CONST_4_UNAVAILABLE,
 };
 
 const currencies = {
@@ -59,6 +81,31 @@ export const controlActions = {
     label: 'Set the personal-details status',
     fields: { account: anyAccount, status: () => detailsStatuses },
     run: ({ identityChecks }, { account, status }) => identityChecks.setDetailsStatus(account, status),
+  }),
+
+  setUiMode: action({
+    label: 'Set the UI mode',
+    fields: { account: anyAccount, mode: () => uiModes },
+    run: (_, { account, mode }) => changeAccount(account, { permissions: { ...account.permissions, ui_mode: mode } }),
+  }),
+
+  setPlayThroughMode: action({
+    label: 'Set the play-through mode',
+    fields: { account: anyAccount, mode: () => playThroughModes },
+    run: (_, { account, mode }) => changeAccount(account, { playThroughMode: mode }),
+  }),
+
+  setGiftCardsStatus: action({
+    label: 'Set the gift-card status',
+    fields: { account: anyAccount, status: () => giftCardsStatuses },
+    run: (_, { account, status }) =>
+      changeAccount(account, { permissions: { ...account.permissions, gift_cards_status: status } }),
+  }),
+
+  setAvatarVendor: action({
+    label: 'Set the avatar vendor’s state',
+    fields: { isUp: () => ({ down: false, up: true }) },
+    run: (world, { isUp }) => void (world.isAvatarVendorUp = isUp),
   }),
 
   grant: action({

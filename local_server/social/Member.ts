@@ -6,8 +6,6 @@ import { gradients } from './cast';
 export interface Avatar {
   /** The number in the file names of the avatar's pictures. */
   readonly figure: number;
-  /** Set if the avatar was made with the avatar creator. */
-  readonly url?: string;
   readonly pose?: string;
   readonly expression?: string;
 }

@@ -49,7 +49,7 @@ export class View {
         ? SocialUserType.CONST__7132__INFLUENCER
         : SocialUserType.CONST__7131__ORDINARY_USER,
       rpm_avatar_half_body: pictures?.rpm_avatar_half_body ?? '',
-      rpm_avatar_full_body: pictures?.rpm_avatar_full_body ?? '',
+      rpm_avatar_full_body: pictures?.avatar_url ?? '',
       rpm_bgcolor: member.gradient.colors[1],
       rpm_bg_gradient: this.gradient(member.gradient),
       player_level_icon: this.picture(`level${member.level}`),
@@ -97,12 +97,12 @@ export class View {
   }
 
   /** The app reads the pose and expression from the half-body URL. The pictures themselves do not change. */
-  avatar({ figure, url, pose, expression }: Avatar) {
+  avatar({ figure, pose, expression }: Avatar) {
     const query = new URLSearchParams({ ...(pose && { pose }), ...(expression && { expression }) }).toString();
     const [full, half] = [this.picture(`full${figure}`), this.picture(`half${figure}`)];
     return {
-      avatar_url: url ?? full,
-      rpm_avatar_full_body: full,
+      avatar_url: full,
+      rpm_avatar_full_body: this.picture(`standing${figure}`),
       rpm_avatar_half_body: query ? `${half}?${query}` : half,
       rpm_avatar_nav_bar: half,
     };

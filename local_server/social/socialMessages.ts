@@ -99,9 +99,10 @@ export const socialMessages: Handlers = {
     me.gradient = gradients.find(({ name }) => name === change.rpm_bg_gradient_name) ?? me.gradient;
     const { avatar_url: url } = change;
     if (url) {
-      // Nothing is fetched from the avatar creator: a new avatar gets one of the bundled figures.
-      const known = me.avatars.find((avatar) => view.avatar(avatar).avatar_url === url);
-      const avatar = known ?? { url, figure: ((me.id + me.avatars.length) % FIGURES) + 1 };
+      // Nothing is fetched from a real avatar creator: its avatars become one of the bundled figures.
+      const figure = Number(/\/full(\d+)\.webp$/.exec(url)?.[1] ?? ((me.id + me.avatars.length) % FIGURES) + 1);
+      const known = me.avatars.find((avatar) => avatar.figure === figure);
+      const avatar = known ?? { figure };
       const { pose = avatar.pose, expression = avatar.expression } = change;
       me.avatars = [{ ...avatar, pose, expression }, ...me.avatars.filter((other) => other !== known)];
     }

@@ -1,4 +1,4 @@
-import { colors, type Drawing, oval } from '../Drawing';
+import { colors, type Drawing, oval, RIGHT } from '../Drawing';
 import { type Figure, kits, SHADOW, skins } from './Figure';
 
 /** Draws the left half of something on the given side. */
@@ -102,4 +102,26 @@ export function body(drawing: Drawing, figure: Figure) {
   neck(drawing, figure);
   if (figure.pose === 'crossed') crossedArms(drawing, figure);
   if (figure.pose === 'ball') armWithBall(drawing, figure);
+}
+
+/** From the knees to the shoes. Draw them before the body. */
+export function legs(drawing: Drawing, figure: Figure) {
+  const [light, middle, shade] = skins[figure.skin];
+  const [shoe, , darkShoe] = kits[figure.kit];
+  const leg = () =>
+    drawing
+      .fill(
+        'M-21 -6H21C22 18 22 42 17 66L13 112H-13L-17 66C-22 42 -22 18 -21 -6Z',
+        drawing.linear(`${middle}, ${light} 45%, ${shade}`, RIGHT),
+      )
+      .stroke('M-9 20Q0 26 9 20', shade, 1.6, 'stroke-opacity="0.5"')
+      .fill('M-15.5 78H15.5L13.5 122H-13.5Z', drawing.linear('#FFFFFF, #E3E4FA 60%, #A9A9DC', RIGHT))
+      .stroke('M-14 85H14M-14 91H14', shoe, 2.4)
+      .fill(
+        'M-16 112C-17 106 14 106 16 112L19 124C36 128 44 134 44 143V147H-18C-21 136 -19 122 -16 112Z',
+        drawing.linear(`${shoe}, ${darkShoe}`),
+      )
+      .fill('M-19 143H44.5C46 148 45 152 41 152H-16C-20 152 -21 147 -19 143Z', colors.white)
+      .stroke('M6 116L18 119M9 122L23 125.5M14 128L28 131', colors.white, 1.8);
+  for (const side of ['left', 'right'] as const) onSide(drawing, side, () => drawing.group('translate(38 440)', leg));
 }

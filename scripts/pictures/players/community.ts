@@ -1,7 +1,7 @@
 import { coin } from '../coins';
 import { colors, Drawing, oval, spark } from '../Drawing';
 import { flatGlyph, solidGlyph } from '../glyphs';
-import { body } from './body';
+import { body, legs } from './body';
 import type { Figure } from './Figure';
 import { head } from './head';
 import { badge, level } from './honours';
@@ -38,6 +38,17 @@ function player(figure: Figure, drawing: Drawing, place: string) {
 
 /** To the knees. The margins at the sides set how large the profile header shows the figure. */
 const fullBody = (figure: Figure) => player(figure, new Drawing(272, 339), 'scale(0.75) translate(184 10)');
+/** From head to foot, for the avatar carousel. */
+function standing(figure: Figure) {
+  const drawing = new Drawing(224, 480);
+  const place = 'scale(0.8) translate(140 6)';
+  return player(
+    figure,
+    drawing.group(place, () => legs(drawing, figure)),
+    place,
+  );
+}
+
 /** Cut at the chest, for round frames. */
 const halfBody = (figure: Figure) => player(figure, new Drawing(80, 80), 'translate(40 6) scale(0.493)');
 
@@ -95,6 +106,7 @@ function seasonBanner() {
 export const communityPictures: Readonly<Record<string, () => Drawing>> = {
   ...Object.fromEntries(figures.map((figure, index) => [`full${index + 1}`, () => fullBody(figure)])),
   ...Object.fromEntries(figures.map((figure, index) => [`half${index + 1}`, () => halfBody(figure)])),
+  ...Object.fromEntries(figures.map((figure, index) => [`standing${index + 1}`, () => standing(figure)])),
   level1: () => level('bronze', 'gold', false),
   level2: () => level('silver', 'cyan'),
   level3: () => level('gold', 'violet'),

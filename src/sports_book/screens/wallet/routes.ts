@@ -8,8 +8,16 @@ export const walletRoutes = defineRoutes({
       require('./transactions/TransactionsHistoryScreen') as typeof import('./transactions/TransactionsHistoryScreen'),
   },
   MakeWithdrawScreen: { group: 'signedIn', swipeBack: true },
-  ChangeAvatarScreen: { group: 'signedIn', swipeBack: true },
-  ChangeRPMAvatarScreen: { group: 'signedIn', swipeBack: true },
+  ChangeAvatarScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./avatar/ChangeAvatarScreen') as typeof import('./avatar/ChangeAvatarScreen'),
+  },
+  ChangeRPMAvatarScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./avatar/ChangeRPMAvatarScreen') as typeof import('./avatar/ChangeRPMAvatarScreen'),
+  },
   UnavailableWithdrawScreen: { group: 'signedIn', swipeBack: true },
   RewardsPointsHistoryScreen: { group: 'signedIn', swipeBack: true },
   FiservPaymentScreen: { group: 'signedIn', swipeBack: true },
