@@ -1,6 +1,7 @@
 import {
   PickSelectionState as State,
   PickType,
+  PlacePickPlayThroughMode as PlayThrough,
   PlacePicksOperationStatus as Status,
 } from '@/common/codes/AppEnumerations';
 import type { DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
@@ -80,7 +81,9 @@ export class Book {
     for (const wager of wagers) checkAmounts(wager, config);
     const cash = stakeOf(wagers.filter(isCash));
     const { coins, pendingCash, redeemableCash } = ledger.balancesOf(account);
-    if (cash > pendingCash + redeemableCash || stakeOf(wagers) - cash > coins) {
+    const mayStakeRedeemable =
+      account.playThroughMode === PlayThrough.CONST_4501_CAN_PLACE_PICK_PLAYABLE_AND_REDEEMABLE;
+    if (cash > pendingCash + (mayStakeRedeemable ? redeemableCash : 0) || stakeOf(wagers) - cash > coins) {
       throw new Refusal(RefusalCode.balanceTooLow, 'Your balance is too low for this pick.');
     }
 

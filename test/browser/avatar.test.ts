@@ -28,7 +28,7 @@ test('select an avatar, create another, customize it and find it on the profile'
   // The sheet must open for the new avatar, not for the page that the carousel was left on.
   await showSecondAvatar();
   await press(page, 'Create New Avatar');
-  await page.frameLocator('iframe').getByRole('button', { name: 'Figure 3', exact: true }).tap();
+  await page.frameLocator('iframe[title=page]').getByRole('button', { name: 'Figure 3', exact: true }).tap();
   await sheet.getByRole('radio', { name: 'standing pose' }).tap();
   await sheet.getByRole('tab', { name: 'Expression' }).tap();
   await sheet.getByRole('radio', { name: 'happy expression' }).tap();

@@ -24,6 +24,7 @@ function light() {
 }
 
 export const avatarStagePictures = {
- 'avatar/floor': floor,
- // Soft light needs only half the pixels.
- 'avatar/light': () => inset(new Drawing(195, 280), light(), 0, 0, 0.5) };
+  'avatar/floor': floor,
+  // Soft light needs only half the pixels.
+  'avatar/light': () => inset(new Drawing(195, 280), light(), 0, 0, 0.5),
+};

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -25,6 +25,8 @@ interface Props {
 export function AvatarsSelection({ ref, avatars, index, onIndexChange }: Props) {
   const width = AppUtils.deviceWidth;
   const list = useRef<FlatList<RPMAvatar>>(null);
+  // In a browser, the pages of a paged list do not stretch to its height.
+  const [height, setHeight] = useState(0);
   const reportedPage = useSharedValue(0);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -45,7 +47,7 @@ export function AvatarsSelection({ ref, avatars, index, onIndexChange }: Props) 
   }));
 
   return (
-    <View style={styles.box}>
+    <View style={styles.box} onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}>
       <Animated.FlatList
         ref={list}
         testID="AvatarsSelection"
@@ -54,6 +56,7 @@ export function AvatarsSelection({ ref, avatars, index, onIndexChange }: Props) 
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         data={avatars}
+        extraData={height}
         keyExtractor={(avatar) => avatar.avatar_url}
         getItemLayout={(_, page) => ({ index: page, length: width, offset: page * width })}
         renderItem={({ item, index: page }) => (
@@ -61,7 +64,7 @@ export function AvatarsSelection({ ref, avatars, index, onIndexChange }: Props) 
             accessible
             role="img"
             aria-label={`Avatar ${page + 1} of ${avatars.length}`}
-            style={[styles.page, { width }]}
+            style={[styles.page, { width, height }]}
           >
             <RPMFullBodyAvatar avatar={item.rpm_avatar_full_body} />
           </View>
@@ -99,7 +102,7 @@ const Arrow = ({ type, isDisabled, onPress }: ArrowProps) => (
 
 const styles = StyleSheet.create({
   box: { flex: 1, overflow: 'hidden' },
-  page: { height: '100%', paddingVertical: 10 },
+  page: { paddingVertical: 10 },
   arrow: { position: 'absolute', top: '50%', marginTop: -ARROW_SIZE / 2 },
   left: { left: -8 },
   right: { right: -8 },

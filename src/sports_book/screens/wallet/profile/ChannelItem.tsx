@@ -55,7 +55,7 @@ export const ChannelItem = memo(function ChannelItem({ chatChannel, chatChannelI
         <Text size={12} numberOfLines={1} style={styles.league}>
           {channel?.long_name}
         </Text>
-        <ChatCountdown key={chatChannelId} endTime={endTime} onExpire={expire} />
+        <ChatCountdown endTime={endTime} onExpire={expire} />
       </View>
     </TouchableOpacity>
   );

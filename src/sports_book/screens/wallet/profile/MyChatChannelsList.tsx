@@ -1,22 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 import { useCollapsibleFrame } from '@/ui/tabs/CollapsibleFrame';
-import { TabFlashList } from '@/ui/tabs/TabFlashList';
 import { TabListEmpty } from '@/ui/tabs/TabListEmpty';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
+import { useTabScroll } from '@/ui/tabs/useTabScroll';
 
 import { ChannelItem } from './ChannelItem';
 import { useMemberships } from './useMemberships';
 
 /** The user's event chats. Every focus of the Account tab reloads the first page, silently once there are rows. */
 export function MyChatChannelsList() {
-  const { memberships, reload, loadMore, remove } = useMemberships();
+  const { reload, ...list } = useMemberships();
   const loader = useRef<LoadingContainerHandle>(null);
-  const { bottom } = useSafeAreaInsets();
   const { paddingTop } = useCollapsibleFrame().contentStyle;
 
   useFocusEffect(useCallback(() => void loader.current?.handleRequest(), []));
@@ -25,25 +25,39 @@ export function MyChatChannelsList() {
     <RegularLoadingContainer
       ref={loader}
       skipInitialRequest
-      isRequestBackground={memberships.length > 0}
+      isRequestBackground={list.memberships.length > 0}
       onRequest={reload}
       loadingContainerStyle={{ paddingTop }}
       errorLayoutStyle={{ container: styles.error }}
       renderErrorLayoutWrapper={({ children }) => <TabScrollView>{children}</TabScrollView>}
     >
-      <TabFlashList
-        testID="MyChatChannelsList"
-        data={memberships}
-        keyExtractor={({ channel }) => channel.id}
-        renderItem={({ item: { channel } }) => (
-          <ChannelItem chatChannelId={channel.id} chatChannel={channel.custom} onRemoveMembership={remove} />
-        )}
-        ListEmptyComponent={<TabListEmpty type="chatList" />}
-        ListFooterComponent={<View style={{ height: bottom + 20 }} />}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-      />
+      <ChannelList {...list} />
     </RegularLoadingContainer>
+  );
+}
+
+/** Not a `FlashList`, which throws when a row reports its layout after a reload has shortened the list. */
+function ChannelList({ memberships, loadMore, remove }: Omit<ReturnType<typeof useMemberships>, 'reload'>) {
+  const { list, contentStyle, onContentSizeChange } = useTabScroll();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <Animated.FlatList
+      ref={list}
+      testID="MyChatChannelsList"
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      windowSize={5}
+      contentContainerStyle={[contentStyle, { paddingBottom: bottom + 20 }]}
+      data={memberships}
+      keyExtractor={({ channel }) => channel.id}
+      renderItem={({ item: { channel } }) => (
+        <ChannelItem chatChannelId={channel.id} chatChannel={channel.custom} onRemoveMembership={remove} />
+      )}
+      ListEmptyComponent={<TabListEmpty type="chatList" />}
+      onContentSizeChange={onContentSizeChange}
+      onEndReached={() => loadMore()}
+      onEndReachedThreshold={0.5}
+    />
   );
 }
 
