@@ -20,6 +20,7 @@ test('select an avatar, create another, customize it and find it on the profile'
 
   await page.getByRole('tab', { name: 'Account' }).tap();
   await press(page, 'Change Avatar');
+  await page.locator(`img[src$="standing${first}.webp"]`).waitFor();
   await showSecondAvatar();
   await press(page, 'Select Avatar');
   await eventually(() => expect(figures()).toEqual([second, first, third]));
