@@ -1,5 +1,6 @@
 import { AppTheme } from '@/common/AppTheme';
 import { Button } from '@/ui/controls/Button';
+import { CopyButton } from '@/ui/controls/CopyButton';
 
 import { Specimen } from '../Specimen';
 
@@ -18,6 +19,9 @@ export const Buttons = () => (
       <Button size="small" label="Small" />
       <Button size="small" type="secondary" label="With an icon" iconName="copy" iconSize={14} />
       <Button size="tiny" color="gold" label="Tiny" />
+    </Specimen>
+    <Specimen title="CopyButton" row>
+      <CopyButton value="QUARN501" />
     </Specimen>
     <Specimen title="Disabled" row>
       <Button preset="flex" disabled label="Dimmed" />
