@@ -9,6 +9,7 @@ import { PageSessions } from './accounts/PageSessions';
 import { phones } from './accounts/people';
 import { PhoneCodes } from './accounts/PhoneCodes';
 import { Tokens } from './accounts/Tokens';
+import { Challenges } from './challenges/Challenges';
 import { ChatServer } from './chat/ChatServer';
 import { Clock } from './Clock';
 import { configOf } from './configOf';
@@ -75,6 +76,7 @@ export class World {
   readonly identityChecks: IdentityChecks;
   readonly tokens: Tokens;
   readonly book: Book;
+  readonly challenges: Challenges;
   readonly chat: ChatServer;
   readonly community: Community;
   private configChanges: Partial<WireConfig> = { obj_version: 1 };
@@ -97,6 +99,7 @@ export class World {
     this.identityChecks = new IdentityChecks(this.clock);
     this.tokens = new Tokens(this.clock);
     this.book = new Book(this);
+    this.challenges = new Challenges(this);
     replayPast(this.accounts.ofPhone(phones.veteran), this);
     this.chat = new ChatServer(this.clock);
     this.community = new Community(this);

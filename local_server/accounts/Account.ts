@@ -27,6 +27,8 @@ export interface Account {
   password: string;
   /** The provider's name and its token, for a Google or Apple account. */
   socialLogin: string;
+  /** The account whose referral code was entered at sign-up. */
+  referrerId?: number;
   firstName: string;
   lastName: string;
   /** The personal details, apart from the name. */

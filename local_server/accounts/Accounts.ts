@@ -58,13 +58,17 @@ export class Accounts {
     return this.find('phone', phone) ?? this.create({ phone: normalPhone(phone), isPhoneVerified: true });
   }
 
+  ofBonusCode(code = ''): Account | undefined {
+    return this.all.find((account) => bonusCodeOf(account) === code.toUpperCase());
+  }
+
   /** Refuses a username or e-mail address that is already taken, and an unknown referrer code. */
   checkRegistration({ username, email = '', bonus_code = '' }: Registration, asker?: Account) {
     const isPlayer = [...usernames, ...fanNames].some((name) => name.toLowerCase() === username.toLowerCase());
     if (isPlayer || this.isTaken('username', username, asker))
       throw new Refusal(RefusalCode.usernameTaken, 'This username is taken.');
     this.checkEmail(email, asker);
-    if (bonus_code && !this.all.some((account) => bonusCodeOf(account) === bonus_code.toUpperCase()))
+    if (bonus_code && !this.ofBonusCode(bonus_code))
       throw new Refusal(RefusalCode.unknownBonusCode, 'Nobody has this referrer code.');
   }
 

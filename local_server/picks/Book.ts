@@ -57,7 +57,7 @@ export class Book {
 
   /** Books a cart atomically and idempotently: a repeated cart gets the first answer again. */
   place(account: Account, cart: DataReq__SB_PlacePickRequest): Answer {
-    const { day, config, clock, ledger } = this.world;
+    const { day, config, clock, ledger, challenges } = this.world;
     const cartKey = `${account.id} ${cart.unique_shopping_cart_id}`;
     const isQuote = cart.picks.some((pick) => pick.is_same_game_parlay_mode);
     const firstAnswer = this.answers.get(cartKey);
@@ -99,8 +99,12 @@ export class Book {
       };
     }
 
-    const picks = wagers.map((wager) => pickToWire(this.take(account, cart.unique_shopping_cart_id, wager), day));
-    const answer = answerOf(Status.CONST_8300_SUCCESS, picks);
+    const picks = wagers.map((wager) => this.take(account, cart.unique_shopping_cart_id, wager));
+    for (const pick of picks) challenges.count(pick);
+    const answer = answerOf(
+      Status.CONST_8300_SUCCESS,
+      picks.map((pick) => pickToWire(pick, day)),
+    );
     this.answers.set(cartKey, answer);
     return answer;
   }

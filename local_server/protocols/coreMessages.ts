@@ -8,6 +8,7 @@ import { shopMessages } from './shopMessages';
 import { BUILD } from './statusReplies';
 import { subjectLines } from './support';
 import type { Account } from '../accounts/Account';
+import { referralReport } from '../accounts/referralReport';
 import { feedOfProposals, syncFeed } from '../feed/feedSync';
 import { type PodsQuery, podsReport } from '../ledger/podsReport';
 import { type TransactionsQuery, transactionsReport } from '../ledger/transactions';
@@ -92,6 +93,9 @@ export const privateMessages = {
 
   Get_Picks_Report: (query: PicksQuery, { world, account }: PrivateCall): Fields<'QCM__Get_Picks_Report__Request'> =>
     picksReport(query, account, world),
+
+  Get_Referral_Report: (_: object, { world, account }: PrivateCall): Fields<'QCM__Get_Referral_Report__Request'> =>
+    referralReport(account, world),
 
   Get_Transactions_Report: (
     query: TransactionsQuery,

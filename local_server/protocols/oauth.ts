@@ -22,9 +22,10 @@ const oauthError = (error: string, error_description: string, status = 400) =>
 
 function accountOf(credentials: Credentials, { accounts, codes }: World): Account | undefined {
   if ('signup_data' in credentials) {
-    const { username, email, password } = credentials.signup_data;
+    const { username, email, password, bonus_code } = credentials.signup_data;
     accounts.checkRegistration(credentials.signup_data);
-    return accounts.create({ username, email, password, isCompleted: true });
+    const referrerId = accounts.ofBonusCode(bonus_code)?.id;
+    return accounts.create({ username, email, password, isCompleted: true, referrerId });
   }
   const { login_token, password } = credentials.login_data;
   const login = login_token.replace(/^\w+:/, '');

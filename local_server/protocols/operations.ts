@@ -3,6 +3,7 @@ import type {
   DataReq__SB_IAP_RawNativeFeed,
   DataReq__SB_PlacePickRequest,
   DataReq__SB_RateUsInfo,
+  DataReq__SB_ServerControlledPeriod,
 } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
 
@@ -39,9 +40,18 @@ function receiveStoreEvent(
   data.iap_payments_to_finish = { data: world.storePurchases.receive(event, installToken) };
 }
 
+function reportChallenges(
+  { report_server_period: period }: { report_server_period: DataReq__SB_ServerControlledPeriod },
+  { world, data, account }: OperationCall & { readonly account?: Account },
+) {
+  data.public_challenges_report = world.challenges.report(period, account);
+}
+
 /** Keyed by operation code. A handler succeeds unless it throws a `Refusal`. */
 export const publicOperations = {
   52: receiveStoreEvent,
+
+  59: reportChallenges,
 
   61: (operation: { validate_register_data: Registration }, { world }: OperationCall) =>
     world.accounts.checkRegistration(operation.validate_register_data),
@@ -57,7 +67,8 @@ export const publicOperations = {
 export const checkOperations = {
   48({ complete_profile_data: profile }: { complete_profile_data: Registration }, { world, account }: SignedCall) {
     world.accounts.checkRegistration(profile, account);
-    changeAccount(account, { username: profile.username, isCompleted: true });
+    const referrerId = world.accounts.ofBonusCode(profile.bonus_code)?.id;
+    changeAccount(account, { username: profile.username, isCompleted: true, referrerId });
   },
 
   50: receiveRatingRecord,
@@ -65,6 +76,8 @@ export const checkOperations = {
 
 export const privateOperations = {
   ...verificationOperations,
+
+  9: reportChallenges,
 
   11(operation: { report_client_period: DataReq__SB_ClientControlledPeriod }, { world, account, data }: SignedCall) {
     data.points_transaction_report = pointsReport(operation.report_client_period, account, world);
