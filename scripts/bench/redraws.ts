@@ -1,5 +1,6 @@
 /** Counts in the browser which parts of a screen re-render on a change. To cover another screen, add a scene. */
 import { activityFeed } from './redraws/activityFeed';
+import { challenges } from './redraws/challenges';
 import { eventChat } from './redraws/eventChat';
 import { eventMarkets } from './redraws/eventMarkets';
 import { profile } from './redraws/profile';
@@ -9,7 +10,7 @@ import { sportsFeed } from './redraws/sportsFeed';
 import { usersList } from './redraws/usersList';
 import { openApp } from '../../test/browser/openApp';
 
-const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventMarkets, eventChat, profile];
+const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventMarkets, eventChat, profile, challenges];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
   console.log(title);

@@ -27,7 +27,11 @@ export const communityRoutes = defineRoutes({
     swipeBack: true,
     load: () => require('./privacy/ReactionsSettingsScreen') as typeof import('./privacy/ReactionsSettingsScreen'),
   },
-  InviteFriendsScreen: { group: 'signedIn', swipeBack: true },
+  InviteFriendsScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./invite/InviteFriendsScreen') as typeof import('./invite/InviteFriendsScreen'),
+  },
   SearchUsersScreen: {
     group: 'signedIn',
     animation: 'fade',

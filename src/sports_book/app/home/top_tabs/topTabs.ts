@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import type { RouteParams } from '@/common/navigation/routes';
+import { ChallengesScreen } from '@/screens/community/challenges/ChallengesScreen';
 import { SportsBookScreen } from '@/screens/sports/SportsBookScreen';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
@@ -33,7 +34,7 @@ const topTabs: readonly TopTabConfig[] = [
   {
     name: 'Challenges',
     label: 'Challenges',
-    getScreen: () => PlaceholderScreen,
+    getScreen: () => ChallengesScreen,
     isPresent: (state) => !getIsCashMode(state),
   },
   {

@@ -1,0 +1,113 @@
+import { memo, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { BaseUIAmountsFormatters } from '@/common/AmountFormatters';
+import { AppTheme } from '@/common/AppTheme';
+import type { Data__QCM_ReferralReportItem as Friend } from '@/model/wallet/AdapterQCMGetReferralReportResponse';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { LabelSeparator } from '@/ui/layout/LabelSeparator';
+import { ProgressBar } from '@/ui/status/ProgressBar';
+import { Text } from '@/ui/text/Text';
+
+interface Props {
+  readonly referralData: readonly Friend[];
+  readonly totalAmount: number;
+}
+
+/** What each invited friend has earned the user. The server names the amounts cents, but each cent is one XP. */
+export function InvitedFriendsList({ referralData, totalAmount }: Props) {
+  const maximum = useSelector(SportsBookSelectors.getReferralMaxBonusReceivedAmount);
+  return (
+    <View style={styles.list}>
+      <LabelSeparator label="Earning Summary" />
+      <View style={styles.summary}>
+        <Figure caption="Total Earnings">
+          <XpAmount amount={totalAmount} isTotal />
+        </Figure>
+        <Figure caption={referralData.length === 1 ? 'Friend' : 'Friends'}>
+          <Text size={24} weight="bold">
+            {referralData.length}
+          </Text>
+        </Figure>
+      </View>
+      {referralData.map((friend) => (
+        <ReferralFriendItem
+          key={friend.user_id}
+          referralReportItem={friend}
+          maxAmountWhichCanBeEarnedByUser={maximum}
+        />
+      ))}
+    </View>
+  );
+}
+
+const Figure = ({ caption, children }: { readonly caption: string; readonly children: ReactNode }) => (
+  <View accessible style={styles.figure}>
+    {children}
+    <Text size={12} color="secondaryParagraph">
+      {caption}
+    </Text>
+  </View>
+);
+
+function XpAmount({ amount, isTotal }: { readonly amount: number; readonly isTotal?: boolean }) {
+  const text = BaseUIAmountsFormatters.withThousandsSeparators(String(amount));
+  const pictureSize = isTotal ? 20 : 16;
+  return (
+    <View style={styles.row}>
+      <Text
+        accessibilityLabel={`${text} XP`}
+        size={isTotal ? 24 : 16}
+        weight={isTotal ? 'bold' : 'regular'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={styles.shrinking}
+      >
+        {text}
+      </Text>
+      <ImageIcons.xpIcon width={pictureSize} height={pictureSize} />
+    </View>
+  );
+}
+
+interface FriendProps {
+  readonly referralReportItem: Friend;
+  /** -1 until the configuration has arrived. */
+  readonly maxAmountWhichCanBeEarnedByUser: number;
+}
+
+const ReferralFriendItem = memo(function ReferralFriendItem(props: FriendProps) {
+  const { username, rewards_cash_earned_in_cents: earned } = props.referralReportItem;
+  // 0 of 0 is not a number. The bar clamps every other result.
+  const percent = Math.round((earned / props.maxAmountWhichCanBeEarnedByUser) * 100) || 0;
+  return (
+    <View testID={`ReferralFriendItem.${username}`}>
+      <ProgressBar activeColor="pink" progressInPercent={percent} />
+      <View accessible style={[styles.row, styles.friend]}>
+        <Text size={16} weight="bold" numberOfLines={1} style={styles.shrinking}>
+          {username}
+        </Text>
+        <XpAmount amount={earned} />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  list: { padding: 15, paddingTop: 8 },
+  summary: { flexDirection: 'row', gap: 10, marginBottom: 4 },
+  figure: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: 2,
+    height: 66,
+    paddingHorizontal: 15,
+    borderRadius: 10,
+    backgroundColor: AppTheme.colors.whiteOpacity(0.05),
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  friend: { justifyContent: 'space-between', marginTop: -5, marginBottom: 3, paddingHorizontal: 5 },
+  shrinking: { flexShrink: 1 },
+});
