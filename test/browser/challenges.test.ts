@@ -31,10 +31,10 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
 
   await press(page, 'Mar 14, 2026');
   expect(await page.getByRole('button', { name: 'March 15, 2026' }).isDisabled()).toBe(true);
-  await press(page, 'March 13, 2026');
+  await press(page, 'Friday, March 13, 2026');
   await expectDay('Mar 13, 2026', '0/3');
   await press(page, 'Mar 13, 2026');
-  await press(page, 'March 14, 2026');
+  await press(page, 'Saturday, March 14, 2026');
   await expectDay("Today's", '3/5');
   expect(errors).toEqual([]);
 });

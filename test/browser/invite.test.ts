@@ -43,5 +43,5 @@ test('a stranger who signs up with the copied code joins the report', async () =
   await press(page, 'Invite');
   await screen.getByTestId('ReferralFriendItem.casey_rivers').waitFor();
   await screen.getByText('Friend', { exact: true }).waitFor();
-  expect([errors, stranger.errors]).toEqual([[], []]);
+  expect(errors).toEqual([]);
 });

@@ -27,7 +27,7 @@ export function ChallengesHeader({ challenges, isAuthenticated }: Props) {
     <View style={styles.card}>
       <View style={styles.row}>
         <CircularProgress label={`${completed}/${total}`} progress={total > 0 ? completed / total : 0} />
-        <Text size={16} style={styles.task}>
+        <Text size={AppTheme.isNarrow ? 14 : 16} style={styles.task}>
           Make Picks with{' '}
           <Text size="inherit" color="gold">
             Quarn Coins
