@@ -32,7 +32,12 @@ test('an unverified player verifies, then buys a cash bundle with its second bon
   await press(page, '75,000 Quarn Coins, $49.99');
   await page.getByRole('radio', { name: '60.00 Quarn Cash' }).tap();
   await press(page, 'Continue');
-  await press(page, 'Continue to Purchase');
+  const purchaseButton = page.getByRole('button', { name: 'Continue to Purchase' });
+  const [label, price] = await Promise.all(
+    ['Continue to Purchase', '$49.99'].map((text) => purchaseButton.getByText(text).boundingBox()),
+  );
+  expect(price!.x).toBeGreaterThan(label!.x + label!.width);
+  await purchaseButton.tap();
   await page.getByText('Credit or Debit Card').tap();
   await webPage.getByRole('button', { name: 'Pay', exact: true }).tap();
   await page.getByTestId('SuccessPurchaseModal').getByText('60.00 FREE Quarn Cash').waitFor();

@@ -69,7 +69,7 @@ export interface ButtonProps {
   /** A disabled button keeps its full opacity. */
   readonly shouldSkipDisabledStyle?: boolean;
   readonly testID?: string;
-  /** Rendered inside the button, after the label. */
+  /** Rendered inside the button, after the label and on its line. */
   readonly children?: ReactNode;
 }
 
@@ -78,6 +78,7 @@ export function Button({ size = 'big', type = 'primary', color = 'purple', iconS
   const sizeStyle = height ? { ...containerSizeStyles[size], height } : containerSizeStyles[size];
   const look = stylesByType[type][color];
   const gradient = type === 'primary' && color !== 'custom' && buttonGradients[color];
+  const isRow = !!iconName || !!props.children;
 
   return (
     <TouchableOpacity
@@ -96,7 +97,7 @@ export function Button({ size = 'big', type = 'primary', color = 'purple', iconS
       ]}
     >
       <View pointerEvents="none" style={[styles.rounded, styles.lip, sizeStyle, { backgroundColor: look.lip }]} />
-      <View style={[styles.rounded, styles.face, !!iconName && styles.row, sizeStyle, { backgroundColor: look.face }]}>
+      <View style={[styles.rounded, styles.face, isRow && styles.row, sizeStyle, { backgroundColor: look.face }]}>
         {gradient && (
           <LinearGradient
             colors={gradient.colors}
