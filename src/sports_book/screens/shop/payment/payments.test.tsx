@@ -94,6 +94,17 @@ describe('the purchase button', () => {
     expect(SuccessPurchaseModalService.onShow).toHaveBeenCalledTimes(xpOrders.length);
   });
 
+  test.each([
+    ['cash_1999', true],
+    ['coins_499', false],
+  ])('%s, bought with XP while a bonus is selected, announces that bonus: %s', async (code, isAnnounced) => {
+    const bundle = bundleOf(code);
+    const { bundleBonus } = choiceOf('cash_1999');
+    render(button({ bundle, bundleBonus, selectedPurchaseOption: xp }));
+    await pressTwice('Purchase Now');
+    expect(SuccessPurchaseModalService.onShow).toHaveBeenCalledWith(bundle, isAnnounced ? bundleBonus : null);
+  });
+
   test('keeps its label while the sheet closes, but buys nothing any more', async () => {
     render(button({ ...choiceOf('cash_1999'), selectedPurchaseOption: instant }));
     screen.rerender(button({ ...choiceOf('cash_1999'), bundle: null, selectedPurchaseOption: instant }));

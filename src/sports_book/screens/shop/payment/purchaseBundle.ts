@@ -22,7 +22,8 @@ export const isOnOffer = (bundle: Bundle) =>
   !!CoreSelectors.CoinBundles.selectedBundleVerifyFactory(bundle)(AppStore.staticGetState());
 
 async function handleXPPurchase(bundle: Bundle, bundleBonus: PurchaseChoice['bundleBonus']) {
-  const goods = AppUtils.isQuarnCashBundle(bundle) ? bundleBonus : bundle;
+  const isCashBundle = AppUtils.isQuarnCashBundle(bundle);
+  const goods = isCashBundle ? bundleBonus : bundle;
   if (!goods?.serialized_goods) return;
 
   const session = new SessionGuard();
@@ -32,7 +33,8 @@ async function handleXPPurchase(bundle: Bundle, bundleBonus: PurchaseChoice['bun
     price_in_cents: bundle.price_in_cents,
   });
   if (error || !session.isCurrent) return;
-  SuccessPurchaseModalService.onShow(bundle, bundleBonus);
+  // A coin bundle may list bonuses too, but none of them was ordered.
+  SuccessPurchaseModalService.onShow(bundle, isCashBundle ? bundleBonus : null);
   MixPanelGeneral.trackCoinsXPPurchase(bundle.price_in_cents);
 }
 
