@@ -144,8 +144,19 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   }
 
   async function tap(target: string | RegExp | View, holdMillis = 20) {
-    const [pageX, pageY] = centerOf(target instanceof View ? target : await findTappable(target));
-    const hit = views.hitTest(pageX, pageY)!;
+    const center = centerOf(target instanceof View ? target : await findTappable(target));
+    await press(views.hitTest(...center)!, center, holdMillis);
+  }
+
+  /** A link inside a text has no frame of its own to hit-test. */
+  async function tapLink(text: string | RegExp, label: string) {
+    const paragraph = await findTappable(text);
+    const link = paragraph.children.find((child) => child.text === label);
+    if (!link) throw new Error(`"${text}" has no link "${label}"`);
+    await press(link, centerOf(paragraph));
+  }
+
+  async function press(hit: View, [pageX, pageY]: readonly [number, number], holdMillis = 20) {
     const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);
@@ -164,6 +175,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     pressBack: () => emit('hardwareBackPress'),
     find,
     tap,
+    tapLink,
     tappableTabs: () =>
       views
         .all()

@@ -101,6 +101,30 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.equal(server.shop.invoices[0]?.state, 'paid');
     },
   },
+  "the Shop's sheets: a cash bundle for XP, and the daily bundle": {
+    signedInAs: phones.verified,
+    async steps({ platform, find, tap, tapLink, drag }) {
+      await find(FIRST_CARD);
+      await tap('tab.COINS');
+      // Android sells no cash bundles.
+      if (platform === 'ios') {
+        await tap('bundle.cash_4999');
+        await tap(/^60\.00 Quarn Cash, /);
+        await tapLink(/^Larger Quarn Cash bonuses/, 'Learn more');
+        await drag('Quarn Cash Play-Through\nExplained', 600);
+        await tap('Continue');
+        await tap(/^Use My Experience Points, /);
+        await tap('Purchase Now');
+        await find(/60\.00 FREE Quarn Cash$/);
+        await tap('Done');
+      }
+      await tap('Claim Free');
+      await tap('Claim Now');
+      await drag('More Daily Bonuses are Available!', 600);
+      await tap('Your Daily Quarn');
+      await find('More Free Coins');
+    },
+  },
   "the calendar, and a past day's transactions": {
     signedInAs: phones.veteran,
     async steps({ find, tap, exported }) {
