@@ -1,6 +1,7 @@
 import { chatRoutes } from './chat/ChatServer';
 import { controlRoutes } from './control/controlPage';
 import { fileRoutes } from './fileRoutes';
+import { affiliateRoutes } from './protocols/affiliate';
 import { coreRoutes } from './protocols/core';
 import { emailRoutes } from './protocols/email';
 import { identityVendorRoutes } from './protocols/identityVendor';
@@ -29,6 +30,7 @@ export const routes: readonly Route[] = [
   ...paymentRoutes,
   ...controlRoutes,
   ...promotionRoutes,
+  ...affiliateRoutes,
   ...locationRoutes,
   ...socialRoutes,
   ...avatarVendorRoutes,

@@ -7,6 +7,7 @@ import { SECOND } from '../Clock';
 import { lastTransactionIdOf } from '../ledger/transactions';
 import { CASH_CAP } from '../picks/limits';
 import { isCash } from '../picks/Pick';
+import { AFFILIATE_PATH } from '../protocols/affiliate';
 import { bundleListOf } from '../shop/bundles';
 import { arenasOf } from '../social/arenas';
 import { LIMIT_CODE } from '../sport/channels';
@@ -85,6 +86,7 @@ export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile
   user_pdata: {
     ...world.config.default_pdata,
     gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
+    affiliate_report_url: isVerified(account) ? world.origin + AFFILIATE_PATH : '',
     active_feed_arenas: arenasOf(world.origin, account.id),
     leaderboard_arenas: arenasOf(world.origin, account.id),
     play_through_data: bundleListOf(Math.ceil(account.nextFreeClaim / SECOND)),

@@ -6,6 +6,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { type TooltipInfo, TooltipInfoModalService } from '@/common/overlays/TooltipInfoModalService';
 import { AppUtils } from '@/store/AppUtils';
 import { BubbleLayer } from '@/ui/form/BubbleLayer';
+import { LinkifiedText } from '@/ui/text/LinkifiedText';
 import { Text } from '@/ui/text/Text';
 
 const { tooltipInfoRef } = TooltipInfoModalService;
@@ -29,15 +30,15 @@ export function TooltipInfoModal() {
   return shown && <Bubble {...shown} onClose={() => setShown(null)} />;
 }
 
-function Bubble({ x, y, text, link, onClose }: Shown & { readonly onClose: () => void }) {
+function Bubble({ x, y, text, link, onTextLinkPress, onClose }: Shown & { readonly onClose: () => void }) {
   const [height, setHeight] = useState(0);
   const tabBarTop = AppUtils.deviceHeight - AppTheme.BOTTOM_TAB_BAR_HEIGHT - useSafeAreaInsets().bottom;
   const isBelow = y + GAP_BELOW + height <= tabBarTop;
 
-  function followLink() {
+  const closeAnd = (follow?: () => void) => () => {
     onClose();
-    link?.onPress();
-  }
+    follow?.();
+  };
 
   return (
     <BubbleLayer onClose={onClose}>
@@ -50,10 +51,10 @@ function Bubble({ x, y, text, link, onClose }: Shown & { readonly onClose: () =>
           <View style={[styles.tip, isBelow ? { top: 10 } : { bottom: 10 }]} />
         </View>
         <Text role="alert" size={12} style={styles.text}>
-          {text}
+          <LinkifiedText text={text} size="inherit" handlers={[closeAnd(onTextLinkPress)]} />
           {link && '\n\n'}
           {link && (
-            <Text role="link" size="inherit" color="tertiary" onPress={followLink}>
+            <Text role="link" size="inherit" color="tertiary" onPress={closeAnd(link.onPress)}>
               {link.label}
             </Text>
           )}

@@ -3,7 +3,9 @@ import { createRef } from 'react';
 import type { TooltipAnchor } from './TooltipMessageModalService';
 
 export interface TooltipInfo {
+  /** May hold one `<link>`, which closes the bubble and calls `onTextLinkPress`. */
   readonly text: string;
+  readonly onTextLinkPress?: () => void;
   /** Shown below the text. Pressing it closes the bubble first, which would otherwise cover what the link opens. */
   readonly link?: { readonly label: string; readonly onPress: () => void };
 }

@@ -7,11 +7,11 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { HeaderButton } from '@/ui/screen/HeaderButton';
 import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 import { HeaderTitle } from '@/ui/screen/HeaderTitle';
-import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
 import { Screen } from '@/ui/screen/Screen';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 
 import { Profile } from './profile/Profile';
+import { Rewards } from './rewards/Rewards';
 import { tabLabels } from './tabLabels';
 import { Wallet } from './Wallet';
 
@@ -35,7 +35,7 @@ export function MyProfileScreen() {
             <Wallet />
           </Tab>
           <Tab name="Rewards">
-            <PlaceholderScreen />
+            <Rewards />
           </Tab>
         </CollapsibleTabs>
       </Screen>

@@ -19,9 +19,19 @@ export const walletRoutes = defineRoutes({
     load: () => require('./avatar/ChangeRPMAvatarScreen') as typeof import('./avatar/ChangeRPMAvatarScreen'),
   },
   UnavailableWithdrawScreen: { group: 'signedIn', swipeBack: true },
-  RewardsPointsHistoryScreen: { group: 'signedIn', swipeBack: true },
+  RewardsPointsHistoryScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () =>
+      require('./rewards/RewardsPointsHistoryScreen') as typeof import('./rewards/RewardsPointsHistoryScreen'),
+  },
   FiservPaymentScreen: { group: 'signedIn', swipeBack: true },
-  PlayThroughHistoryScreen: { group: 'signedIn', swipeBack: true },
+  PlayThroughHistoryScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () =>
+      require('./play_through/PlayThroughHistoryScreen') as typeof import('./play_through/PlayThroughHistoryScreen'),
+  },
 });
 
 declare global {

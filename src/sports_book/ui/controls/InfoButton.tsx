@@ -12,7 +12,7 @@ interface Props extends TooltipInfo {
 }
 
 /** A small "i" that shows `text` in a bubble. */
-export function InfoButton({ subject, text, link, size = 14 }: Props) {
+export function InfoButton({ subject, size = 14, ...info }: Props) {
   const anchor = useRef<View>(null);
   return (
     <Pressable
@@ -20,7 +20,7 @@ export function InfoButton({ subject, text, link, size = 14 }: Props) {
       role="button"
       aria-label={`About ${subject}`}
       hitSlop={Constants.hitSlops.small}
-      onPress={() => TooltipInfoModalService.onShow(anchor, { text, link })}
+      onPress={() => TooltipInfoModalService.onShow(anchor, info)}
     >
       <Icon iconName="info" size={size} color="tertiary" />
     </Pressable>

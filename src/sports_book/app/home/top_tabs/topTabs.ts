@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { RouteParams } from '@/common/navigation/routes';
 import { ChallengesScreen } from '@/screens/community/challenges/ChallengesScreen';
 import { SportsBookScreen } from '@/screens/sports/SportsBookScreen';
+import { PlayThroughProgressScreen } from '@/screens/wallet/play_through/PlayThroughProgressScreen';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
@@ -40,7 +41,7 @@ const topTabs: readonly TopTabConfig[] = [
   {
     name: 'PlayThrough',
     label: 'Prize Play-Through',
-    getScreen: () => PlaceholderScreen,
+    getScreen: () => PlayThroughProgressScreen,
     isPresent: (state) => getIsCashMode(state) && AppSelectors.isAuthenticated(state),
   },
 ];

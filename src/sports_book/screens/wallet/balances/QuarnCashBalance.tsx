@@ -16,6 +16,8 @@ interface Props {
   readonly description?: ReactNode;
   /** Adds an info button that shows this text. */
   readonly infoDescription?: string;
+  /** For a `<link>` in `infoDescription`. */
+  readonly onInfoLinkPress?: () => void;
   /** The row grows beyond it when its texts need more lines. */
   readonly height: number;
   /** No frame, for use inside another card. */
@@ -40,7 +42,9 @@ export function QuarnCashBalance({ title, value, description, infoDescription, o
             <Text size={16} weight="bold">
               {CashAmountFormatters.toQuarnCash(value)}
             </Text>
-            {!!infoDescription && <InfoButton subject={title} text={infoDescription} />}
+            {!!infoDescription && (
+              <InfoButton subject={title} text={infoDescription} onTextLinkPress={props.onInfoLinkPress} />
+            )}
           </View>
           {!!description && (
             <Text size={12} color="secondaryParagraph" style={styles.description}>

@@ -4,7 +4,7 @@ import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountForm
 import { TransactionType as Type } from '@/common/codes/ServerEnumerations';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Data__QCM_Transaction as Transaction } from '@/model/wallet/AdapterQCMTransaction';
-import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { openXpHistory } from '@/screens/wallet/rewards/openXpHistory';
 import { Icon } from '@/ui/icons/Icon';
 import { type ImageIcon, ImageIcons } from '@/ui/icons/ImageIcons';
 
@@ -54,11 +54,6 @@ const processing = (icon: ReactNode) => row('Prize Redemption - Processing', amo
 const complete = (icon: ReactNode) => row('Prize Redemption - Complete', amountLines.paid, icon);
 const failed = (icon: ReactNode) => row('Prize Redemption - Error', amountLines.returned, icon);
 const bounced = (icon: ReactNode) => row('Prize Redemption - Returned', amountLines.returned, icon);
-
-async function openXpHistory() {
-  const result = await SportsBookBIF.blocking_load_points_transactions_report('recent_transactions', -1, -1);
-  if (!result.is_error) RootNavigation.navigate('RewardsPointsHistoryScreen');
-}
 
 const ROWS: Partial<Record<Type, Row>> = {
   [Type.CONST_4005_PURCHASE_VIA_GOOGLE_IAP]: purchase('In-App Purchase'),

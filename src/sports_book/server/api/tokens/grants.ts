@@ -1,3 +1,4 @@
+import { base64Of } from '@/common/base64Of';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { type HttpRequest, REQUEST_CODE_HEADER } from '@/server/api/http/HttpClient';
 
@@ -16,8 +17,7 @@ const grant = (requestCode: string, url: string, form: Texts, headers?: Texts): 
 
 function clientAuthorization() {
   const { client_id, client_secret } = AppProfileUtils.current;
-  const bytes = new TextEncoder().encode(`${client_id}:${client_secret}`);
-  return { Authorization: `Basic ${btoa(String.fromCharCode(...bytes))}` };
+  return { Authorization: `Basic ${base64Of(`${client_id}:${client_secret}`)}` };
 }
 
 export const passwordGrant = (username: string, password: string) =>

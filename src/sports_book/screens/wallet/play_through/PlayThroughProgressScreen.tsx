@@ -1,0 +1,104 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { CashAmountFormatters } from '@/common/AmountFormatters';
+import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { Data__QCM_PlayThroughPod as Pod } from '@/model/wallet/AdapterPlayThroughPod';
+import { QuarnCashBalance } from '@/screens/wallet/balances/QuarnCashBalance';
+import { RedemptionOptionsModal } from '@/screens/wallet/balances/RedemptionOptionsModal';
+import { RegionRestrictionNotice } from '@/screens/wallet/balances/RegionRestrictionNotice';
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { AppUtils } from '@/store/AppUtils';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { Button } from '@/ui/controls/Button';
+import { useStableHandler } from '@/ui/hooks/useStableHandler';
+import { CardContainer } from '@/ui/layout/CardContainer';
+import { MultiColorSeparator } from '@/ui/layout/MultiColorSeparator';
+import { Spacing } from '@/ui/layout/Spacing';
+import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { Screen } from '@/ui/screen/Screen';
+import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+
+import { PodsList } from './PodsList';
+import { WhatIsPlayThrough } from './WhatIsPlayThrough';
+
+/** The "Prize Play-Through" tab. It loads the open pods at every focus, in the background once it has some to show. */
+export function PlayThroughProgressScreen() {
+  const [pods, setPods] = useState<readonly Pod[]>();
+  const container = useRef<LoadingContainerHandle>(null);
+  const newest = useNewestRequest();
+  useFocusEffect(useStableHandler(() => void container.current?.handleRequest()));
+
+  async function loadPods() {
+    const accept = newest.beginLoad();
+    const result = await PrivateCoreApi.safeBackgroundGetOpenPodsReport();
+    if (result.response && accept()) setPods(result.response.playable_pods);
+    return result;
+  }
+
+  return (
+    <RegularLoadingContainer ref={container} skipInitialRequest isRequestBackground={!!pods} onRequest={loadPods}>
+      <Screen testID="PlayThroughProgressScreen" preset="scroll">
+        <RedeemableBalance />
+        <PlayableBalance activePlayThroughPods={pods ?? []} />
+        <WhatIsPlayThrough />
+      </Screen>
+    </RegularLoadingContainer>
+  );
+}
+
+function RedeemableBalance() {
+  const redeemable = useSelector(CoreSelectors.Balances.redeemableQuarnCash);
+  const isRestricted = useSelector(CoreSelectors.Miscellaneous.isRestrictionVisibleOnPlayableBalance);
+  const minPrize = CashAmountFormatters.toShortenQCCentsAmount(
+    useSelector(CoreSelectors.Withdrawal.minWithdrawalAmount),
+  );
+  const options = useRef<ModalHandle>(null);
+
+  return (
+    <Spacing top={20} bottom={10}>
+      <QuarnCashBalance
+        title="Redeemable"
+        value={redeemable}
+        height={isRestricted ? 100 : 60}
+        infoDescription={`Quarn Cash can be redeemed for prizes valued at $${minPrize} or more after play-through is complete. See <link>Sweepstakes Rules</link> for eligibility.`}
+        onInfoLinkPress={AppUtils.openSweepstakesRules}
+        onPress={() => options.current?.show()}
+      >
+        {isRestricted && <RegionRestrictionNotice />}
+      </QuarnCashBalance>
+      <RedemptionOptionsModal ref={options} onHide={() => options.current?.hide()} />
+    </Spacing>
+  );
+}
+
+function PlayableBalance({ activePlayThroughPods }: { readonly activePlayThroughPods: readonly Pod[] }) {
+  const pending = useSelector(CoreSelectors.Balances.playableQuarnCash);
+  return (
+    <CardContainer>
+      <QuarnCashBalance
+        isRawCard
+        title="Pending"
+        value={pending}
+        height={60}
+        infoDescription="Quarn Cash is a free promotional currency that requires play-through before redeeming."
+      />
+      <Spacing bottom={15}>
+        <MultiColorSeparator />
+      </Spacing>
+      <PodsList isRawRenderer data={activePlayThroughPods} />
+      <Button
+        label="Play-Through History"
+        type="secondary"
+        color="tertiary"
+        containerStyle={styles.history}
+        onPress={() => RootNavigation.navigate('PlayThroughHistoryScreen')}
+      />
+    </CardContainer>
+  );
+}
+
+const styles = StyleSheet.create({ history: { margin: 15, marginTop: 5 } });
