@@ -7,7 +7,11 @@ export const walletRoutes = defineRoutes({
     load: () =>
       require('./transactions/TransactionsHistoryScreen') as typeof import('./transactions/TransactionsHistoryScreen'),
   },
-  MakeWithdrawScreen: { group: 'signedIn', swipeBack: true },
+  MakeWithdrawScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./redeem/MakeWithdrawScreen') as typeof import('./redeem/MakeWithdrawScreen'),
+  },
   ChangeAvatarScreen: {
     group: 'signedIn',
     swipeBack: true,
