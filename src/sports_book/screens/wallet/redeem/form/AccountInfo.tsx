@@ -36,7 +36,7 @@ export function AccountInfo() {
           <Text testID="AccountInfo.redeemable" size={16} weight="bold" color="purple">
             {CashAmountFormatters.toQuarnCash(redeemable)}
           </Text>
-          <ImageIcons.quarn_cash_vertical_Icon width={10} height={16} />
+          <ImageIcons.quarn_cash_vertical_Icon width={18} height={18} />
         </View>
         <TouchableOpacity
           accessibilityRole="button"
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     height: 50,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 5,
     borderBottomWidth: 1,
     borderColor: AppTheme.colors.lineColor,
   },

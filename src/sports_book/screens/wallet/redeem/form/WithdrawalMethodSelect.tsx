@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { chooseMethod } from '@/screens/wallet/redeem/withdrawForm';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
-import { valid } from '@/ui/form/ValidationState';
+import { untouched } from '@/ui/form/ValidationState';
 
 import { useMakeWithdraw } from './MakeWithdrawContextProvider';
 
@@ -14,7 +14,8 @@ export function WithdrawalMethodSelect() {
     <LegacyInput.Select
       placeholder="Select Prize Redemption Method"
       data={methods}
-      validationState={valid(form.method)}
+      // A check mark would cover the chevron, the only sign that the method can be changed.
+      validationState={untouched(form.method)}
       onSelect={(method) => () => update((now) => chooseMethod(now, method))}
     />
   );
