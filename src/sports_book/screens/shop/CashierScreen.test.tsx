@@ -159,6 +159,21 @@ describe('the purchase sheet', () => {
     expect(radio(/^Instant Purchase/)).toBeChecked();
   });
 
+  test('a double tap on "Continue" does not spend the XP that was chosen before going back', async () => {
+    const { obtains } = await openShop();
+    await pressBundle('cash_4999');
+    await press(button('Continue'));
+    await press(radio(XP_OPTION));
+    await press(button('Back'));
+
+    fireEvent.press(button('Continue'));
+    await wait(150);
+    await press(button('Purchase Now'));
+    expect(obtains()).toHaveLength(0);
+    await press(button('Purchase Now'));
+    expect(obtains()).toHaveLength(1);
+  });
+
   test.each([
     ['cash_999', '10,000 Quarn Coins and receiving 10.00 Quarn Cash with 1x play-through as a promotion.'],
     ['cash_499', '5,000 Quarn Coins.'],

@@ -1,13 +1,11 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
+import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
 
 import { requestAccountDeletion } from './requestAccountDeletion';
-
-/** Both steps have their confirm button in the same place, and a double tap must not count as two confirmations. */
-const DOUBLE_TAP_MILLIS = 600;
 
 const steps = {
   request: {
@@ -36,6 +34,7 @@ interface Props {
 export function DeleteAccountModal({ ref, onModalClose }: Props) {
   const [step, setStep] = useState<keyof typeof steps>('request');
   const modal = useRef<ModalHandle>(null);
+  // Both steps have their confirm button in the same place, and a double tap must not count as two confirmations.
   const ignoresSubmitUntil = useRef(0);
 
   useImperativeHandle(ref, () => ({

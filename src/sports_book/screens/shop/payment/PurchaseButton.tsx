@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
+import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Text } from '@/ui/text/Text';
 
@@ -22,13 +23,23 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
   const [shownBundle, setShownBundle] = useState(choice.bundle);
   if (choice.bundle && choice.bundle !== shownBundle) setShownBundle(choice.bundle);
 
-  const handlePurchaseCoinBundle = useOneAtATime(() => {
+  const isPaidWithXP = choice.selectedPurchaseOption?.type === 'XP';
+  const pausedUntil = useRef(0);
+
+  function handleContinue() {
+    // "Purchase Now" takes this button's place and spends XP without a further question.
+    if (isPaidWithXP) pausedUntil.current = performance.now() + DOUBLE_TAP_MILLIS;
+    onContinuePress();
+  }
+
+  const handlePurchaseCoinBundle = useOneAtATime(async () => {
+    if (performance.now() < pausedUntil.current) return;
     onClose();
-    return purchaseBundle(choice);
+    await purchaseBundle(choice);
   });
 
-  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={onContinuePress} />;
-  if (!shownBundle || !AppUtils.isQuarnCashBundle(shownBundle) || choice.selectedPurchaseOption?.type === 'XP')
+  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={handleContinue} />;
+  if (!shownBundle || !AppUtils.isQuarnCashBundle(shownBundle) || isPaidWithXP)
     return <Button testID={testID} label="Purchase Now" onPress={handlePurchaseCoinBundle} />;
   return (
     <Button testID={testID} label="Continue to Purchase" onPress={handlePurchaseCoinBundle}>

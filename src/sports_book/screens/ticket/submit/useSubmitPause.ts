@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 
-import type { SubmitPress } from './submitButtonOf';
+import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
 
-const PAUSE_MILLIS = 600;
+import type { SubmitPress } from './submitButtonOf';
 
 // Not component state, because the button is unmounted while an SGP+ quote loads.
 let lastAction: SubmitPress | null = null;
@@ -15,7 +15,7 @@ let pausedUntil = 0;
 export function useSubmitPause(action: SubmitPress | null) {
   useLayoutEffect(() => {
     if (action === 'submit' && (lastAction === 'acceptChanges' || lastAction === 'retryQuote')) {
-      pausedUntil = performance.now() + PAUSE_MILLIS;
+      pausedUntil = performance.now() + DOUBLE_TAP_MILLIS;
     }
     // The button may be disabled in between.
     lastAction = action ?? lastAction;
