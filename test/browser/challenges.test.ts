@@ -20,7 +20,7 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
   await page.getByTestId('MoreMarketsScreen').getByTestId(`cell.${wire.proposal_fkey}`).first().tap();
   await press(page, '+ 10,000');
   await press(page, 'SUBMIT');
-  await page.getByText('Pick Submitted').waitFor();
+  await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(page, 'Close');
   await press(page, 'Back');
 

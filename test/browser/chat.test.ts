@@ -76,7 +76,7 @@ test('a player shares a pick from My Picks, and another copies it into the ticke
   await ann.page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
   await press(ann.page, '+ 10,000');
   await press(ann.page, 'SUBMIT');
-  await ann.page.getByText('Pick Submitted').waitFor();
+  await ann.page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(ann.page, 'Close');
   const { id, legs } = server.book.picks[0]!;
   await ann.page.getByRole('button', { name: /^My Picks/ }).tap();
@@ -97,7 +97,7 @@ test('a player shares a pick from My Picks, and another copies it into the ticke
   await sheet.waitFor({ state: 'detached' });
   await press(bob.page, '+ 10,000');
   await press(bob.page, 'SUBMIT');
-  await bob.page.getByText('Pick Submitted').waitFor();
+  await bob.page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   expect(server.book.picks[1]).toMatchObject({ copiedFrom: `qobj__sb_user_pick__${id}` });
   expect(server.book.picks[1]!.legs.map(({ wire }) => wire.proposal_fkey)).toEqual([legs[0]!.wire.proposal_fkey]);
   expect(unexpected([...ann.errors, ...bob.errors])).toEqual([]);

@@ -8,6 +8,6 @@ export async function placeCoinPick(page: Page) {
   await page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
   await press(page, '+ 10,000');
   await press(page, 'SUBMIT');
-  await page.getByText('Pick Submitted').waitFor();
+  await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(page, 'Close');
 }
