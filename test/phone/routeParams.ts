@@ -35,6 +35,7 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
     return { eventConflictFkey: key, eventChannelId: listing.channel };
   },
   MazoomaBankAccountScreen: ({ origin }) => ({ type: 'cashOut', redirectUri: `${origin}/u/payment/bank` }),
+  FiservPaymentScreen: ({ origin }) => ({ provider: 'fiservCard', redirectUri: `${origin}/u/registration/expired` }),
   MazoomaBankAccountsScreen: bundleChoice,
   PaymentMethodsScreen: bundleChoice,
   PaysafeScreen: ({ origin }) => ({ ...bundleChoice(), url: `${origin}/u/payment/card` }),

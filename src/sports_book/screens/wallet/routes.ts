@@ -22,14 +22,23 @@ export const walletRoutes = defineRoutes({
     swipeBack: true,
     load: () => require('./avatar/ChangeRPMAvatarScreen') as typeof import('./avatar/ChangeRPMAvatarScreen'),
   },
-  UnavailableWithdrawScreen: { group: 'signedIn', swipeBack: true },
+  UnavailableWithdrawScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () =>
+      require('./redeem/unavailable/UnavailableWithdrawScreen') as typeof import('./redeem/unavailable/UnavailableWithdrawScreen'),
+  },
   RewardsPointsHistoryScreen: {
     group: 'signedIn',
     swipeBack: true,
     load: () =>
       require('./rewards/RewardsPointsHistoryScreen') as typeof import('./rewards/RewardsPointsHistoryScreen'),
   },
-  FiservPaymentScreen: { group: 'signedIn', swipeBack: true },
+  FiservPaymentScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./redeem/FiservPaymentScreen') as typeof import('./redeem/FiservPaymentScreen'),
+  },
   PlayThroughHistoryScreen: {
     group: 'signedIn',
     swipeBack: true,

@@ -8,14 +8,17 @@ import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
 interface Props extends Omit<WebPageProps, 'onNavigate'> {
   /** The flow ends at a URL that contains any of these. See `Constants.webviewCatchSuffixes`. */
   readonly endMarkers: readonly string[];
+  /** For a flow that passes a marker on its way: the page stays open while this returns false. */
+  readonly hasOutcome?: (address: string) => boolean;
   readonly onEnd: (address: string) => void;
 }
 
 /** A server-hosted flow in a web view. The web view reports a URL several times, but `onEnd` is called only once. */
-export function WebFlowPage({ endMarkers, onEnd, ...page }: Props) {
+export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   const hasEnded = useRef(false);
   const watch = (address: string) => {
     if (hasEnded.current || !endMarkers.some((marker) => address.includes(marker))) return;
+    if (hasOutcome && !hasOutcome(address)) return;
     hasEnded.current = true;
     onEnd(address);
   };
