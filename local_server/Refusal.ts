@@ -21,6 +21,7 @@ export const RefusalCode = {
   unknownBonusCode: 30063,
   tooSoon: 30064,
   badDetails: 30065,
+  tooLate: 30066,
   badPassword: 30071,
   oddsChanged: 30201,
   selectionUnavailable: 30202,

@@ -12,6 +12,7 @@ import { sportsBookRoutes } from './protocols/sportsBook';
 import { supportRoutes } from './protocols/support';
 import { termsRoutes } from './protocols/terms';
 import { textRoutes } from './protocols/texts';
+import { registrationRoutes } from './redemption/registrationPages';
 import type { Route } from './Route';
 import { paymentRoutes } from './shop/paymentPages';
 import { avatarVendorRoutes } from './social/avatarVendor';
@@ -28,6 +29,7 @@ export const routes: readonly Route[] = [
   ...supportRoutes,
   ...identityVendorRoutes,
   ...paymentRoutes,
+  ...registrationRoutes,
   ...controlRoutes,
   ...promotionRoutes,
   ...affiliateRoutes,

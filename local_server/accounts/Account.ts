@@ -52,6 +52,8 @@ export interface Account {
   permissions: { readonly ui_mode?: ServerUIMode; readonly gift_cards_status?: GiftCardsStatus };
   /** When the free bundle can be claimed again. */
   nextFreeClaim: number;
+  /** When the waiting days after a redemption end. */
+  nextRedemption: number;
   paymentTokens: readonly WirePaymentToken[];
 }
 
@@ -80,6 +82,7 @@ export const newAccount = (id: number, known: Partial<Account>): Account => ({
   playThroughMode: PlacePickPlayThroughMode.CONST_4501_CAN_PLACE_PICK_PLAYABLE_AND_REDEEMABLE,
   permissions: {},
   nextFreeClaim: 0,
+  nextRedemption: 0,
   paymentTokens: [],
   ...known,
 });

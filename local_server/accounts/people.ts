@@ -2,7 +2,7 @@ import { IdentityVerificationStatus, UserAccountDetailsStatus } from '@/common/c
 
 import { type Account, sampleDetails } from './Account';
 import type { Change } from '../ledger/Entry';
-import { bankAccount } from '../shop/paymentTokens';
+import { tokensOfEveryKind } from '../shop/paymentTokens';
 
 /** The phone numbers to sign in with. Any other number is treated as a new user too. */
 export const phones = {
@@ -10,6 +10,7 @@ export const phones = {
   player: '212 555 0123',
   verified: '212 555 0124',
   veteran: '212 555 0125',
+  nearVip: '212 555 0126',
   needsProfile: '212 555 0103',
   needsPhone: '212 555 0105',
   needsTerms: '212 555 0106',
@@ -40,6 +41,12 @@ const member = (username: string): Partial<Account> => ({
   hasAcceptedTerms: true,
 });
 
+const verified: Partial<Account> = {
+  details: sampleDetails,
+  detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
+  identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
+};
+
 export const people: readonly Person[] = [
   { phone: phones.stranger, description: 'a stranger' },
   {
@@ -55,9 +62,7 @@ export const people: readonly Person[] = [
       ...member('casey_cash'),
       firstName: 'Casey',
       lastName: 'Morgan',
-      details: sampleDetails,
-      detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
-      identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
+      ...verified,
     },
     balances: { coins: 250_000, pendingCash: 12_500, redeemableCash: 8640, xp: 6800 },
   },
@@ -99,12 +104,17 @@ export const people: readonly Person[] = [
       ...member('robin_regular'),
       firstName: 'Robin',
       lastName: 'Ellis',
-      paymentTokens: [bankAccount(4821), bankAccount(7305, 'Harbor Credit Union')],
-      details: sampleDetails,
-      detailsStatus: UserAccountDetailsStatus.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY,
-      identity: IdentityVerificationStatus.CONST_7001_LEVEL_1,
+      paymentTokens: tokensOfEveryKind,
+      ...verified,
     },
     // Its balances come from `replayPast`.
+    balances: {},
+  },
+  {
+    phone: phones.nearVip,
+    description: 'a verified player who needs the VIP check to redeem $51 or more',
+    account: { ...member('morgan_prizes'), firstName: 'Morgan', lastName: 'Reed', ...verified },
+    // Its cash comes from `replayNearVip`.
     balances: {},
   },
 ];

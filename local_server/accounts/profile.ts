@@ -45,8 +45,7 @@ const surveyOf = ({ origin }: World) => ({
 });
 
 export function profileOf(account: Account, world: World): WireProfile {
-  const { coins, freshCoins, pendingCash, redeemableCash, lockedCash, xp, xpProgress } =
-    world.ledger.balancesOf(account);
+  const { coins, freshCoins, pendingCash, redeemableCash, xp, xpProgress } = world.ledger.balancesOf(account);
   const picks = world.book.picksOf(account);
   const open = picks.filter(({ state }) => state === PickSelectionState.CONST_501_PENDING);
   const openInCash = open.filter(isCash);
@@ -63,8 +62,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     r_5011_v5_playable_quarn_cash: pendingCash,
     r_5013_v5_redeemable_quarn_cash: redeemableCash,
     v_total_balance_on_home_screen: `${dollars.format((pendingCash + redeemableCash) / 100)} Quarn Cash`,
-    v2_withdraw_limits_allowed_amount: redeemableCash,
-    d_51071_withdraw__locked_amount: lockedCash,
+    ...world.redemptions.profileFieldsOf(account),
     qc_limits: [{ limit_code: LIMIT_CODE, max_amount_in_cents: CASH_CAP }],
     d_51002_tokens_active_picks_count: open.length - openInCash.length,
     d_51003_quarn_cash_locked_amount: openInCash.reduce((sum, { stake }) => sum + stake, 0),

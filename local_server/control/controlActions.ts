@@ -61,10 +61,13 @@ const grantTypes = {
   xp: TransactionType.CONST_4112_ADMIN_OPERATION_REWARDS_CASH_BONUS,
 };
 
+const decisions = { approve: 'approve', pay: 'pay', decline: 'decline', fail: 'fail', bounce: 'bounce' } as const;
+
 /** A fault for any request would be used up by the next poll. */
 const requests = {
   'an XP purchase or a claim': /Obtain_Bundle/,
   'the start of a payment': /Initiate_Bundle_Purchase/,
+  'a redemption or its cancel': /withdraw_request_data|cancel_withdraw_data/,
   'a store event': /raw_iap_native_feed/,
   'a pick or a quote': /Place_Pick|place_pick_request_data/,
 };
@@ -125,6 +128,18 @@ export const controlActions = {
     label: 'End the wait for the free bundle',
     fields: { account: anyAccount },
     run: (_, { account }) => changeAccount(account, { nextFreeClaim: 0 }),
+  }),
+
+  decideRedemption: action({
+    label: 'Decide the pending redemption',
+    fields: { account: anyAccount, decision: () => decisions },
+    run: ({ redemptions }, { account, decision }) => redemptions.decide(account, decision),
+  }),
+
+  endRedemptionWait: action({
+    label: 'End the waiting days after a redemption',
+    fields: { account: anyAccount },
+    run: (_, { account }) => changeAccount(account, { nextRedemption: 0 }),
   }),
 
   askForRating: action({

@@ -2,7 +2,7 @@ import { type CurrencyMode, UIConstants } from '@/common/codes/AppEnumerations';
 import { TransactionType } from '@/common/codes/ServerEnumerations';
 
 import type { Result } from './Archive';
-import { credits, grants, type Posting, redemptions } from './transactions';
+import { credits, grants, nearVipPostings, type Posting, redemptions } from './transactions';
 import type { Account } from '../accounts/Account';
 import { DAY, HOUR, MINUTE } from '../Clock';
 import { sameGameLegsOf, wagerOf } from '../picks/wagers';
@@ -155,3 +155,10 @@ class Past {
 
 /** Gives an account a month of transactions, pods in every state, and more than a page of each list of picks. */
 export const replayPast = (account: Account, world: World) => new Past(world, account).replay();
+
+/** Gives an account one large redemption, paid last week. */
+export function replayNearVip(account: Account, { clock, ledger, config }: World) {
+  for (const [index, posting] of nearVipPostings(config.amount_which_requires_level_2_verification).entries()) {
+    clock.backdate((10 - index) * DAY, () => ledger.post(account, ...posting));
+  }
+}

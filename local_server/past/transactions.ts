@@ -72,6 +72,14 @@ export const redemptions: readonly Posting[] = [
   redemption(9000, 'paid', 4161, 9171, 4171),
 ].flat();
 
+/** Leaves $300, and a paid total that is $51 below the threshold of the VIP check. */
+export const nearVipPostings = (threshold: number): readonly Posting[] => [
+  posting(Type.CONST_4117_ADMIN_OPERATION_BALANCE_CORRECTION_CLEARED_QC_CREDIT, 0, {
+    redeemableCash: threshold - 5100 + 30_000,
+  }),
+  ...redemption(threshold - 5100, 'paid', 4024, 9141, 4141),
+];
+
 const purchase = (type: Type, cents: number, pendingCash: number, multiplierInPercents = 100) =>
   posting(type, cents, { coins: 100 * (cents + 1), pendingCash, multiplierInPercents });
 

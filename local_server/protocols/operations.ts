@@ -1,8 +1,10 @@
 import type {
+  DataReq__SB_cancel_withdrawal_data,
   DataReq__SB_ClientControlledPeriod,
   DataReq__SB_IAP_RawNativeFeed,
   DataReq__SB_PlacePickRequest,
   DataReq__SB_RateUsInfo,
+  DataReq__SB_WithdrawRequest,
   DataReq__SB_ServerControlledPeriod,
 } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
@@ -15,6 +17,7 @@ import { keepRatingRecord } from '../accounts/ratings';
 import { feedOfProposals } from '../feed/feedSync';
 import { pointsReport } from '../ledger/transactions';
 import { proposalKeysOf } from '../picks/Book';
+import { registrationPageOf } from '../redemption/registrationPages';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
 
@@ -104,6 +107,16 @@ export const privateOperations = {
     world.codes.use(account.claimedPhone, operation.confirm_primary_phone_number_data.verification_code);
     changeAccount(account, { phone: account.claimedPhone, claimedPhone: '', isPhoneVerified: true });
   },
+
+  36(operation: { withdraw_request_data: DataReq__SB_WithdrawRequest }, { world, account, data }: SignedCall) {
+    const registration = world.redemptions.request(account, operation.withdraw_request_data);
+    data.initiated_withdrawal_response = {
+      verification_url: registration ? registrationPageOf(registration, world.origin) : '',
+    };
+  },
+
+  39: (operation: { cancel_withdraw_data: DataReq__SB_cancel_withdrawal_data }, { world, account }: SignedCall) =>
+    world.redemptions.cancel(account, operation.cancel_withdraw_data.amount_in_cents),
 
   43: receiveRatingRecord,
 

@@ -84,6 +84,6 @@ test('a deleted bank account cannot pay', async () => {
   const initiate = async () => (await finish(Api.safeBlockingInitiateBundlePurchase(order))).error?.errorCode;
   expect(await initiate()).toBeUndefined();
   const { response } = await finish(Api.safeBlockingTransparentDisablePaymentToken(payment_token));
-  expect(response?.payment_tokens).toHaveLength(1);
+  expect(response?.payment_tokens).toHaveLength(5);
   expect(await initiate()).toBe(RefusalCode.notFound);
 });

@@ -17,7 +17,7 @@ interface Outcome {
 
 const CARD_DONE = '/u/paysafe/payment_in__done';
 const BANK_DONE = '/u/mazooma_payment_in_done';
-const BANK_VERIFIED = '/u/mazooma_obv_done';
+export const BANK_VERIFIED = '/u/mazooma_obv_done';
 
 /** The outcomes are keyed by the text of their button. */
 const pages: Partial<Record<PaymentVendor, { title: string; outcomes: Record<string, Outcome> }>> = {
