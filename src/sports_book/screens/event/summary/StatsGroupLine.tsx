@@ -7,6 +7,8 @@ import type { StatsLine } from '@/model/social/eventStats';
 import { Text } from '@/ui/text/Text';
 
 const { colors } = AppTheme;
+/** A smaller share ends before the middle of its label, which then lies on the other side's colour. */
+const MIN_PERCENT_UNDER_LABEL = 6;
 
 interface Props {
   readonly line: StatsLine;
@@ -58,13 +60,15 @@ function Split({ left, right }: { readonly left: number; readonly right: number 
     paddingRight: 10 * progress.get(),
     opacity: progress.get(),
   }));
+  const leftColor = left < MIN_PERCENT_UNDER_LABEL ? 'purple' : 'white';
+  const rightColor = 100 - left < MIN_PERCENT_UNDER_LABEL ? 'white' : 'purple';
 
   return (
     <View style={styles.whole}>
       <Animated.View style={[styles.leftPart, growing]} />
       <Animated.View style={[styles.values, appearing]}>
-        <Text weight="bold" style={styles.value}>{`${left}%`}</Text>
-        <Text weight="bold" color="purple" style={[styles.value, styles.right]}>{`${right}%`}</Text>
+        <Text weight="bold" color={leftColor} style={styles.value}>{`${left}%`}</Text>
+        <Text weight="bold" color={rightColor} style={[styles.value, styles.right]}>{`${right}%`}</Text>
       </Animated.View>
     </View>
   );
