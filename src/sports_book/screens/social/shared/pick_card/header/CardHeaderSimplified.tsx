@@ -7,7 +7,7 @@ import { HeaderFrame } from './HeaderFrame';
 import { PickAge } from './PickAge';
 import { PickStatus } from './PickStatus';
 
-export const RAW_CARD_HEIGHT_SIMPLIFIED = 44;
+const RAW_CARD_HEIGHT_SIMPLIFIED = 44;
 const LOGO_HEIGHT = 26;
 
 const logo: number = require('@/assets/pictures/QuarnLogoMixedWatermark.webp');

@@ -17,7 +17,7 @@ const centredInBar = (height: number) =>
   (COLLAPSIBLE_HEADER_MINIMIZED_HEIGHT - AppTheme.topInsetReduceHeightValue - height) / 2;
 
 /** The top of the username row within the bar. */
-export const COLLAPSIBLE_HEADER_CENTER = centredInBar(COLLAPSIBLE_USERNAME_CONTAINER_HEIGHT);
+const COLLAPSIBLE_HEADER_CENTER = centredInBar(COLLAPSIBLE_USERNAME_CONTAINER_HEIGHT);
 export const HEADER_BUTTON_CENTER = centredInBar(DEFAULT_HEADER_BUTTON_SIZE);
 
 /** After how many points of collapse each part is gone. */
