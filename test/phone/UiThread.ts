@@ -23,6 +23,7 @@ export class UiThread {
     report: (error: unknown) => void,
   ) {
     this.engine = new Engine(report);
+    views.onScroll = (tag, event) => this.emit(tag, 'onScroll', event);
     const worklets = this.workletsModule();
     Object.assign(this.engine.global, {
       __RUNTIME_KIND: 2,

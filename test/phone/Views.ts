@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit';
 import type { Node as YogaNode, Yoga } from 'yoga-layout/load';
 
 import { applyStyle } from './applyStyle';
@@ -22,6 +23,8 @@ interface Family {
   parent?: Family;
   /** Relative to the parent. */
   frame?: Frame;
+  /** How far a scroll view has scrolled. */
+  contentOffset?: { readonly x: number; readonly y: number };
 }
 
 export class View {
@@ -61,6 +64,8 @@ export class Views {
   private isStale = false;
   /** When React last committed an update. */
   committedAt = 0;
+  /** Passes a scroll event on to the UI thread. */
+  onScroll?: (tag: number, event: object) => void;
   private readonly config;
 
   constructor(
@@ -80,7 +85,9 @@ export class Views {
     },
     measureInWindow: (view: View, done: Untyped) => done(...Object.values(this.frameOf(view))),
     measureLayout: (view: View, other: View, _fail: Untyped, done: Untyped) => {
-      const [{ x, y, width, height }, origin] = [this.frameOf(view), this.frameOf(other)];
+      const [{ x, y, width, height }, origin] = [view, other].map((it) =>
+        this.frameOf(it, { ignoresScroll: true }),
+      ) as [Frame, Frame];
       done(x - origin.x, y - origin.y, width, height);
     },
     getBoundingClientRect: (view: View) => Object.values(this.frameOf(view)),
@@ -115,6 +122,9 @@ export class Views {
       this.committedAt = Date.now();
       this.layOut();
     },
+    dispatchCommand: (view: View, command: string, [x, y]: number[]) => {
+      if (command === 'scrollTo') setImmediate(() => this.scrollTo(view, x!, y!));
+    },
     registerEventHandler: (dispatch: Untyped) => (this.dispatch = dispatch),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.all().find(({ family }) => family.tag === tag),
   });
@@ -130,20 +140,36 @@ export class Views {
     this.app.task(() => this.dispatch?.(family.fiber, type, this.app.copy({ target: family.tag, ...event })));
   }
 
+  /** Jumps to the offset, or as near as the content allows, with a single scroll event. */
+  scrollTo(view: View, x: number, y: number) {
+    const { family } = view;
+    const layoutMeasurement = family.frame ?? EMPTY_FRAME;
+    const contentSize = family.current?.children.at(-1)?.family.frame ?? EMPTY_FRAME;
+    const contentOffset = {
+      x: clamp(x, 0, Math.max(0, contentSize.width - layoutMeasurement.width)),
+      y: clamp(y, 0, Math.max(0, contentSize.height - layoutMeasurement.height)),
+    };
+    family.contentOffset = contentOffset;
+    const event = { contentOffset, contentSize, layoutMeasurement };
+    this.onScroll?.(family.tag, event);
+    this.emit(view, 'topScroll', event);
+  }
+
   /** The visible views, from back to front. Of a stack, only the top screen is visible. */
   all(view = this.root): View[] {
     return [view, ...this.shownChildren(view).flatMap((child) => this.all(child))];
   }
 
-  frameOf({ family }: View): Frame {
+  frameOf({ family }: View, { ignoresScroll = false } = {}): Frame {
     let { x, y, width, height } = family.frame ?? EMPTY_FRAME;
     for (let it: Family | undefined = family; it; it = it.parent) {
       for (const move of [it.current?.props.transform ?? []].flat()) {
         if (typeof move.translateX === 'number') x += move.translateX;
         if (typeof move.translateY === 'number') y += move.translateY;
       }
-      x += it.parent?.frame?.x ?? 0;
-      y += it.parent?.frame?.y ?? 0;
+      const scrolled = ignoresScroll ? undefined : it.parent?.contentOffset;
+      x += (it.parent?.frame?.x ?? 0) - (scrolled?.x ?? 0);
+      y += (it.parent?.frame?.y ?? 0) - (scrolled?.y ?? 0);
     }
     return { x, y, width, height };
   }

@@ -206,6 +206,10 @@ export async function bootPhone(server: LocalServer, installation: Installation)
         ui.emit(tag, 'onGestureHandlerStateChange', { ...event, oldState: 4, state: 5 });
       }
     },
+    /** Scrolls the scroll view of this name to a vertical offset. */
+    async scroll(name: string, y: number) {
+      views.scrollTo(await find(name, ({ family }) => family.name === 'RCTScrollView'), 0, y);
+    },
     close() {
       app.isStopped = ui.engine.isStopped = true;
       process.off('unhandledRejection', report).off('uncaughtException', report);

@@ -8,6 +8,9 @@ import { phones } from '../../local_server/accounts/people';
 import { controlActions } from '../../local_server/control/controlActions';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { bankAccount } from '../../local_server/shop/paymentTokens';
+import { badgesOf } from '../../local_server/social/badges';
+import type { Member } from '../../local_server/social/Member';
+import { View } from '../../local_server/social/View';
 import { isOpen } from '../../local_server/sport/Market';
 
 /** With keys, the SDKs of the third-party services are evaluated too, as in a release. */
@@ -87,6 +90,53 @@ export const walks: Readonly<Record<string, Walk>> = {
       await type('Message', 'Hello');
       await tap('Send');
       await find(/\(Edited\)/);
+    },
+  },
+  'the sheets of a pick and of a badge': {
+    signedInAs: phones.verified,
+    async steps({ find, tap, scroll, exported }, server) {
+      const { community, accounts } = server;
+      const me = community.memberOf(accounts.ofPhone(phones.verified));
+      const isChampion = (member: Member) => badgesOf(member, new View(server, me))[0]!.wins.length > 0;
+      const { owner } = community.postsSeenBy(me).find((post) => post.isOpen && isChampion(post.owner))!;
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('ActivityFeedProfileScreen', { userFKey: owner.key });
+      await scroll('Stats', 400);
+      await tap('Picks');
+      await tap('Add reaction');
+      await tap('🧊');
+      await find('Your reaction: 🧊');
+
+      await tap('Badges');
+      await tap(/^Champion/);
+      await find(/^Achievement Badge/);
+      await tap('OK');
+    },
+  },
+  "the sheets of a game: the drop-down and a player's lines": {
+    signedInAs: phones.verified,
+    async steps({ find, tap, scroll, drag, settle, exported }, { day }) {
+      const first = day.games[0]!;
+      const other = day.games.find(
+        (it) => it !== first && it.seat.league === first.seat.league && it.phase === 'prematch',
+      )!;
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('MoreMarketsScreen', {
+        eventConflictFkey: first.key,
+        eventChannelId: first.listing.channel,
+      });
+      await find('MoreMarketsList');
+      await tap('MoreMarketsHeader.toggle');
+      await tap(`game.${other.key}`);
+      await tap(`${other.players[0]!.name}, alternative lines`);
+      await tap('Player Rebounds');
+      await scroll('AltPlayerPropsModal', 100);
+      await settle();
+      assert.equal((await find('PlayerHeader')).props.height, 68, 'The header did not shrink');
+      await scroll('AltPlayerPropsModal', 0);
+      await drag('PlayerHeader', 800);
+      await tap('Back');
+      await find(FIRST_CARD);
     },
   },
   'a purchase in the store': {
