@@ -11,6 +11,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/bootSplash'), typeof import('@/common/device/bootSplash.web')>,
   Twins<typeof import('@/common/device/clipboard'), typeof import('@/common/device/clipboard.web')>,
   Twins<typeof import('@/common/device/clipStyle'), typeof import('@/common/device/clipStyle.web')>,
+  Twins<typeof import('@/common/device/coveredLayout'), typeof import('@/common/device/coveredLayout.web')>,
   Twins<typeof import('@/common/device/crashReporter'), typeof import('@/common/device/crashReporter.web')>,
   Twins<typeof import('@/common/device/DatePicker'), typeof import('@/common/device/DatePicker.web')>,
   Twins<typeof import('@/common/device/deviceFacts'), typeof import('@/common/device/deviceFacts.web')>,

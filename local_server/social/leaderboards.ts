@@ -17,6 +17,11 @@ const ROWS = 50;
 /** How many members move up a level at the end of the week, and how many move down. */
 const MOVERS = 3;
 
+/** Places that are level with the one before, so that every long board has shared ranks. */
+const TIED_PLACES = [5, 13];
+/** The place that is sent without a score and a hit rate. */
+const PLACE_WITHOUT_STATS = 11;
+
 const dateOf = (millis: number) => new Date(millis).toISOString().slice(0, 10);
 
 function weekOf({ arena_code, period }: Query, view: View) {
@@ -24,6 +29,7 @@ function weekOf({ arena_code, period }: Query, view: View) {
   const anchor = period.anchor_stamp_seconds_utc > 0 ? period.anchor_stamp_seconds_utc : Math.floor(now / SECOND);
   const week = weekAt(anchor * SECOND) + period.offset;
   const start = startOf(week);
+  const firstWeekPlayed = weekAt(now) - PAST_WEEKS;
   const head = {
     arena_code,
     profile: view.me && view.user(view.me),
@@ -33,22 +39,28 @@ function weekOf({ arena_code, period }: Query, view: View) {
       period_visual_end_date: dateOf(start + 6 * DAY),
       report_anchor_stamp_seconds_utc: anchor,
       report_anchor_offset: period.offset,
-      has_prev: week > weekAt(now) - PAST_WEEKS,
+      // The oldest week on offer has no rows.
+      has_prev: week >= firstWeekPlayed,
       has_next: week < weekAt(now),
     },
   };
-  return { head, results: resultsOf(view.community, week) };
+  return { head, results: week < firstWeekPlayed ? [] : resultsOf(view.community, week) };
 }
 
 /** Members without a settled pick are not ranked. */
 const rowsOf = (results: readonly Result[], view: View) =>
-  results.map((result, index) => ({
-    ...view.portrait(result.member),
-    rank: result.picks ? index + 1 : 0,
-    social_amount_won: result.won,
-    hit_rate: hitRateOf(result),
-    score: scoreOf(result).toLocaleString('en-US'),
-  }));
+  results.map((result, index) => {
+    const place = result.picks ? index + 1 : 0;
+    const isTied = TIED_PLACES.includes(place);
+    const hasStats = place !== PLACE_WITHOUT_STATS;
+    return {
+      ...view.portrait(result.member),
+      rank: isTied ? place - 1 : place,
+      social_amount_won: result.won,
+      hit_rate: hasStats ? hitRateOf(result) : null,
+      score: hasStats ? scoreOf(isTied ? results[index - 1]! : result).toLocaleString('en-US') : '',
+    };
+  });
 
 export function leaderboard(query: Query, view: View) {
   const { head, results } = weekOf(query, view);
@@ -75,11 +87,11 @@ export function levelLeague(query: Query, view: View) {
     view,
   );
   const size = league.filter(({ rank }) => rank).length;
-  const upgradingAt = (rank: number) => {
-    if (rank && rank <= MOVERS && level < levelNames.length) return Upgrading.PROMOTION;
-    return rank > size - MOVERS && level > 1 ? Upgrading.RELEGATION : Upgrading.SAME;
+  const upgradingAt = (place: number) => {
+    if (place && place <= MOVERS && level < levelNames.length) return Upgrading.PROMOTION;
+    return place > size - MOVERS && level > 1 ? Upgrading.RELEGATION : Upgrading.SAME;
   };
-  const rows = league.map((row) => ({ ...row, upgrading: upgradingAt(row.rank) }));
+  const rows = league.map((row, index) => ({ ...row, upgrading: upgradingAt(row.rank && index + 1) }));
   const ranked = rows.filter(({ rank }) => rank);
   return {
     ...head,

@@ -3,6 +3,7 @@ import { activityFeed } from './redraws/activityFeed';
 import { challenges } from './redraws/challenges';
 import { eventChat } from './redraws/eventChat';
 import { eventMarkets } from './redraws/eventMarkets';
+import { leaderboard } from './redraws/leaderboard';
 import { profile } from './redraws/profile';
 import { renderCounter } from './redraws/renders';
 import type { Scene } from './redraws/Scene';
@@ -10,7 +11,16 @@ import { sportsFeed } from './redraws/sportsFeed';
 import { usersList } from './redraws/usersList';
 import { openApp } from '../../test/browser/openApp';
 
-const scenes: readonly Scene[] = [...sportsFeed, activityFeed, usersList, eventMarkets, eventChat, profile, challenges];
+const scenes: readonly Scene[] = [
+  ...sportsFeed,
+  activityFeed,
+  usersList,
+  eventMarkets,
+  eventChat,
+  profile,
+  leaderboard,
+  challenges,
+];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
   console.log(title);

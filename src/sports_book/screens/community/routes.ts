@@ -11,7 +11,11 @@ export const communityRoutes = defineRoutes({
     swipeBack: true,
     load: () => require('./people/FollowingListScreen') as typeof import('./people/FollowingListScreen'),
   },
-  PlayerLevelsScreen: { group: 'signedIn', swipeBack: true },
+  PlayerLevelsScreen: {
+    group: 'signedIn',
+    swipeBack: true,
+    load: () => require('./levels/PlayerLevelsScreen') as typeof import('./levels/PlayerLevelsScreen'),
+  },
   PickCopyUsersScreen: {
     group: 'signedIn',
     swipeBack: true,

@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 
 import type { RouteParams } from '@/common/navigation/routes';
 import { ChallengesScreen } from '@/screens/community/challenges/ChallengesScreen';
+import { LeaderBoardScreen } from '@/screens/community/leaderboards/LeaderBoardScreen';
 import { SportsBookScreen } from '@/screens/sports/SportsBookScreen';
 import { PlayThroughProgressScreen } from '@/screens/wallet/play_through/PlayThroughProgressScreen';
 import type { AppState } from '@/store/rootReducer';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { getIsCashMode } from '@/store/selectors/inputs';
-import { PlaceholderScreen } from '@/ui/screen/PlaceholderScreen';
 
 interface TopTabConfig {
   readonly name: NonNullable<RouteParams<'HOME'>>['screen'];
@@ -28,7 +28,7 @@ const topTabs: readonly TopTabConfig[] = [
   {
     name: 'Leaderboards',
     label: 'Leaderboards',
-    getScreen: () => PlaceholderScreen,
+    getScreen: () => LeaderBoardScreen,
     isPresent: (state) =>
       !getIsCashMode(state) && !CoreSelectors.Miscellaneous.leaderboardAccessConfig(state).isDisabled,
   },

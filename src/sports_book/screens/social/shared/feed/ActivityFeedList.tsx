@@ -1,10 +1,10 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, Fragment, isValidElement, type Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type CardPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
+import { AnimatedFlashList, flashListDefaults } from '@/ui/layout/AnimatedFlashList';
 
 import { ActivityFeedRefreshControl } from './ActivityFeedRefreshControl';
 
@@ -25,13 +25,6 @@ interface Props<Item> extends Omit<ListProps<Item>, 'refreshControl' | 'onEndRea
 }
 
 const END_REACHED_THRESHOLD = 0.7;
-/** The native default. In the browser the list would otherwise render twice as far ahead. */
-const DRAW_DISTANCE = 250;
-/** If anchored to a card, the list would hide the new picks of a refresh above its top edge. */
-const UNANCHORED = { disabled: true };
-
-// The cast restores the item type, which `createAnimatedComponent` erases.
-const AnimatedFlashList = Animated.createAnimatedComponent(FlashList) as typeof FlashList;
 
 /** The list of pick cards. It sets no item types: each type would keep its own tall spare cards mounted. */
 export function ActivityFeedList<Item extends CardPick>({
@@ -59,8 +52,7 @@ export function ActivityFeedList<Item extends CardPick>({
     <View style={[styles.container, containerStyle]}>
       <List
         keyExtractor={pickKeyOf}
-        drawDistance={DRAW_DISTANCE}
-        maintainVisibleContentPosition={UNANCHORED}
+        {...flashListDefaults}
         {...listProps}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={END_REACHED_THRESHOLD}

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { AppTheme } from '@/common/AppTheme';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import type { Leaderboard } from '@/model/social/leaderboards';
+import { ListEmptyFooter } from '@/screens/social/shared/feed/ListEmptyFooter';
+import { isFollowingsArena, isFriendsArena } from '@/screens/social/shared/feed/personalArenas';
+import type { ListEmptyType } from '@/ui/status/emptyStates';
+import { ListEmpty } from '@/ui/status/ListEmpty';
+import type { TabFilterItem } from '@/ui/tabs/TabFilter';
+
+interface Props {
+  readonly arena: TabFilterItem<string>;
+  readonly profile: Leaderboard['profile'] | undefined;
+  readonly onSelectFirstArena: () => void;
+}
+
+function typeOf(arenaCode: string, profile: Props['profile']): ListEmptyType {
+  if (isFriendsArena(arenaCode)) return profile?.count_friends ? 'leaderboardFriends' : 'leaderboardNoFriends';
+  if (isFollowingsArena(arenaCode)) return profile?.count_following ? 'leaderboardFollowing' : 'leaderboardNoFollowing';
+  return 'leaderboardGeneral';
+}
+
+const handleHighStakesPress = () => RootNavigation.navigate('ACTIVITY', { shouldOpenGlobalTab: true });
+
+/** What an arena shows in a week without standings. */
+export const SocialListEmpty = ({ arena, profile, onSelectFirstArena }: Props) => (
+  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <ListEmpty type={typeOf(arena.value, profile)} containerStyle={styles.panel}>
+      <ListEmptyFooter selectedFilter={arena} onLeaderboard={onSelectFirstArena} onHighStakes={handleHighStakesPress} />
+    </ListEmpty>
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingTop: AppTheme.TAB_FILTER_HEIGHT },
+  // Never shorter than its content, so that the tips scroll on a small phone.
+  panel: { flex: 0, flexGrow: 1, flexBasis: 'auto' },
+});
