@@ -3,17 +3,12 @@ import type { Page } from 'playwright-core';
 import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
+import { openMenuRow } from './settingsSteps';
 import { backAtHome, dismiss, field, press, signInByPhone } from './signInSteps';
 import { PASSWORD, phones } from '../../local_server/accounts/people';
 import { CONTROL_PATH } from '../../local_server/control/controlPage';
 
 const openApp = appForEachTest();
-
-async function openMenuRow(page: Page, label: string) {
-  await page.getByTestId('tab.PROFILE').tap();
-  await press(page, 'Menu');
-  await press(page, label);
-}
 
 async function logOut(page: Page) {
   await openMenuRow(page, 'Log Out');
