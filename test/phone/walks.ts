@@ -186,6 +186,34 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(/^\w{3} 15, \d{4}$/);
     },
   },
+  "a pod's picks, and the Account tab's Wallet and Rewards": {
+    signedInAs: phones.veteran,
+    async steps({ find, tap, drag }) {
+      await find(FIRST_CARD);
+      await tap('HomeTopTabs.CurrencySwitch');
+      await tap('Prize Play-Through');
+      await tap('View Picks');
+      await find(/^pickCard\./);
+      await tap('Close picks');
+
+      await tap('tab.PROFILE');
+      await tap('Wallet');
+      await tap('DebitCard.Quarn Coins');
+      await tap('What are Experience Points ?');
+      await drag('Currency Details', 800);
+      await tap('DebitCard.Experience Points');
+      await tap('What is Quarn Cash ?');
+      await drag('Currency Details', 800);
+
+      await tap('Rewards');
+      await tap('Make Picks');
+      // A card's back takes touches only once it has flipped.
+      await tap('Earn XP by making picks');
+      await tap('Spend');
+      await tap('Purchase Coins');
+      await find('CashierHeader');
+    },
+  },
   'the developer tools': {
     async steps({ find, tap, exported }) {
       await find(FIRST_CARD);
