@@ -38,7 +38,7 @@ export class UiThread {
         setTimeout(() => this.task(callback, performance.now()), FRAME_MILLIS),
       _updateProps: (updates: Untyped[]) => updates.forEach((it) => views.animate(it.shadowNodeWrapper, it.updates)),
       _maybeFlushUIUpdatesQueue() {},
-      _dispatchCommand() {},
+      _dispatchCommand: views.manager.dispatchCommand,
       _setGestureState() {},
     });
     for (const kind of ['String', 'Number', 'Boolean', 'Undefined', 'Null', 'Array', 'HostObject', 'Synchronizable'])
