@@ -94,13 +94,16 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   'the sheets of a pick and of a badge': {
     signedInAs: phones.verified,
-    async steps({ find, tap, scroll, exported }, server) {
+    async steps({ find, tap, scroll, settle, exported }, server) {
       const { community, accounts } = server;
       const me = community.memberOf(accounts.ofPhone(phones.verified));
       const isChampion = (member: Member) => badgesOf(member, new View(server, me))[0]!.wins.length > 0;
       const { owner } = community.postsSeenBy(me).find((post) => post.isOpen && isChampion(post.owner))!;
       await find(FIRST_CARD);
       exported('RootNavigation').push('ActivityFeedProfileScreen', { userFKey: owner.key });
+      // A scroll that comes before the page's worklets have started does not collapse the header.
+      await find('Hit Rate');
+      await settle();
       await scroll('Stats', 400);
       await tap('Picks');
       await tap('Add reaction');
