@@ -28,4 +28,5 @@ export const keepIfEqual = <T>(previous: T, next: T): T => (isEqual(previous, ne
 export const haveSameItems = <T>(one: readonly T[], other: readonly T[]) =>
   one.length === other.length && one.every((item, index) => item === other[index]);
 
-export const keepIfSameItems = <T>(previous: readonly T[], next: readonly T[]) => (haveSameItems(previous, next) ? previous : next);
+export const keepIfSameItems = <T>(previous: readonly T[], next: readonly T[]) =>
+  haveSameItems(previous, next) ? previous : next;
