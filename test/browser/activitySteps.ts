@@ -28,12 +28,20 @@ export const mountedPicks = (page: Page) =>
         .map(({ dataset }) => dataset.testid?.replace('pickCard.', '') ?? ''),
     );
 
+/** A recycled card gets its content before its position, so the order counts only once it has stopped changing. */
+async function settledPicks(page: Page, previous?: readonly string[]): Promise<readonly string[]> {
+  const keys = await mountedPicks(page);
+  if (keys.join() === previous?.join()) return keys;
+  await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+  return settledPicks(page, keys);
+}
+
 /** Scrolls down, through as many pages as it takes, until this card is mounted. Returns the keys that passed. */
 export async function scrollToPick(page: Page, pickKey: string) {
   const passed = new Set<string>();
   const deadline = Date.now() + 100_000;
   while (Date.now() < deadline) {
-    for (const key of await mountedPicks(page)) passed.add(key);
+    for (const key of await settledPicks(page)) passed.add(key);
     if (passed.has(pickKey)) return [...passed];
     await feedOf(page).evaluate((list) => void (list.scrollTop += list.clientHeight));
     await page.waitForTimeout(100);

@@ -51,6 +51,7 @@ test('search past a late answer, page on, follow a row and unfollow on the profi
   await press(page, 'Following');
   await press(page, 'Confirm');
   await page.getByTestId('ActivityFeedProfileScreen').getByRole('button', { name: 'Follow', exact: true }).waitFor();
+  await page.getByText(/^Do you want to unfollow/).waitFor({ state: 'detached' });
   await press(page, 'Back');
   await row.waitFor();
   expect(await row.innerText()).toMatch(/1 Follower\s+Follow/);

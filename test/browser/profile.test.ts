@@ -1,6 +1,6 @@
 import type { Locator } from 'playwright-core';
 
-import { cardOf, scrollToPick } from './activitySteps';
+import { cardOf, feedOf, scrollToPick } from './activitySteps';
 import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import { openStranger } from './profileSteps';
@@ -52,6 +52,9 @@ test('collapse a profile, change tabs, open a badge; follow, find the picks unde
   expect(me.following.has(player)).toBe(true);
 
   await back.tap();
+  // The scroll to the player's card has hidden the feed's tabs.
+  await feedOf(page).waitFor();
+  await feedOf(page).evaluate((list) => void (list.scrollTop = 0));
   await tab('Following').tap();
   await page.waitForTimeout(500);
   await scrollToPick(page, pickKey);
