@@ -29,7 +29,12 @@ async function jest(projects, workers, ...moreOptions) {
   const options = [`--maxWorkers=${workers}`, '--json', `--outputFile=${report}`, ...moreOptions];
   const result = await capture(['jest', ...options, '--selectProjects', ...projects]);
   if (!existsSync(report)) return result;
-  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites } = JSON.parse(readFileSync(report, 'utf8'));
+  const { numPassedTests, numFailedTests, numRuntimeErrorTestSuites, testResults } = JSON.parse(
+    readFileSync(report, 'utf8'),
+  );
+  for (const { title, invocations } of testResults.flatMap((file) => file.assertionResults)) {
+    if (invocations > 1) console.log(`RETRIED ${title}`);
+  }
   return { ...result, passed: numPassedTests, failed: numFailedTests + numRuntimeErrorTestSuites };
 }
 

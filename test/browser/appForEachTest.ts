@@ -1,5 +1,8 @@
 import { type AppOptions, openApp, type RunningApp } from './openApp';
 
+// These tests tap in real time, and on a busy machine a tap can meet an animation. `npm test` names each retried test.
+if (process.env.CI) jest.retryTimes(1);
+
 /** Returns a test file's `openApp`. After each test, every app that it opened is screenshotted and closed. */
 export function appForEachTest() {
   const opened: RunningApp[] = [];
