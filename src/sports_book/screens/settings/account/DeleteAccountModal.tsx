@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
+import { createDoubleTapPause } from '@/ui/controls/doubleTap';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
@@ -35,25 +35,26 @@ export function DeleteAccountModal({ ref, onModalClose }: Props) {
   const [step, setStep] = useState<keyof typeof steps>('request');
   const modal = useRef<ModalHandle>(null);
   // Both steps have their confirm button in the same place, and a double tap must not count as two confirmations.
-  const ignoresSubmitUntil = useRef(0);
+  const [pause] = useState(createDoubleTapPause);
+  // The buttons still get touches while the dialog fades out.
+  const isOpen = useRef(false);
 
   useImperativeHandle(ref, () => ({
     show() {
       setStep('request');
-      ignoresSubmitUntil.current = 0;
+      isOpen.current = true;
       modal.current?.show();
     },
     hide() {
-      // The buttons still get touches while the dialog fades out.
-      ignoresSubmitUntil.current = Infinity;
+      isOpen.current = false;
       modal.current?.hide();
     },
   }));
 
   function submit() {
-    if (Date.now() < ignoresSubmitUntil.current) return;
+    if (!isOpen.current || pause.isRunning()) return;
     if (step === 'request') {
-      ignoresSubmitUntil.current = Date.now() + DOUBLE_TAP_MILLIS;
+      pause.start();
       setStep('confirm');
     } else {
       onModalClose();

@@ -1,9 +1,9 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
-import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
+import { createDoubleTapPause } from '@/ui/controls/doubleTap';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Text } from '@/ui/text/Text';
 
@@ -24,16 +24,16 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
   if (choice.bundle && choice.bundle !== shownBundle) setShownBundle(choice.bundle);
 
   const isPaidWithXP = choice.selectedPurchaseOption?.type === 'XP';
-  const pausedUntil = useRef(0);
+  const [pause] = useState(createDoubleTapPause);
 
   function handleContinue() {
     // "Purchase Now" takes this button's place and spends XP without a further question.
-    if (isPaidWithXP) pausedUntil.current = performance.now() + DOUBLE_TAP_MILLIS;
+    if (isPaidWithXP) pause.start();
     onContinuePress();
   }
 
   const handlePurchaseCoinBundle = useOneAtATime(async () => {
-    if (performance.now() < pausedUntil.current) return;
+    if (pause.isRunning()) return;
     onClose();
     await purchaseBundle(choice);
   });

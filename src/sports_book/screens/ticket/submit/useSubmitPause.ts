@@ -1,12 +1,12 @@
 import { useLayoutEffect } from 'react';
 
-import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
+import { createDoubleTapPause } from '@/ui/controls/doubleTap';
 
 import type { SubmitPress } from './submitButtonOf';
 
 // Not component state, because the button is unmounted while an SGP+ quote loads.
 let lastAction: SubmitPress | null = null;
-let pausedUntil = 0;
+const pause = createDoubleTapPause();
 
 /**
  * The second tap of a double tap on "ACCEPT CHANGES" or "RETRY" would stake at a payout that the user has not seen.
@@ -14,14 +14,10 @@ let pausedUntil = 0;
  */
 export function useSubmitPause(action: SubmitPress | null) {
   useLayoutEffect(() => {
-    if (action === 'submit' && (lastAction === 'acceptChanges' || lastAction === 'retryQuote')) {
-      pausedUntil = performance.now() + DOUBLE_TAP_MILLIS;
-    }
+    if (action === 'submit' && (lastAction === 'acceptChanges' || lastAction === 'retryQuote')) pause.start();
     // The button may be disabled in between.
     lastAction = action ?? lastAction;
   }, [action]);
 
-  return isPaused;
+  return pause.isRunning;
 }
-
-const isPaused = () => performance.now() < pausedUntil;
