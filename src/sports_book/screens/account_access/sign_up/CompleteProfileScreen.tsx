@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { PhoneVerificationMode } from '@/common/codes/verificationModes';
-import { onBackButton } from '@/common/device/onBackButton';
 import type { ScreenProps } from '@/common/navigation/routes';
 import { followSignIn } from '@/screens/account_access/followSignIn';
 import { FormPage } from '@/screens/account_access/FormPage';
@@ -13,6 +12,7 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
+import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
@@ -25,7 +25,7 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
   const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
   const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
   const [bonus_code, setBonusCode] = useState('');
-  useEffect(() => onBackButton(() => isLaunchedOnAppInit), [isLaunchedOnAppInit]);
+  useHardwareBackHandling(undefined, isLaunchedOnAppInit);
 
   const submit = useOneAtATime(async () => {
     const username = fields.validate();
