@@ -1,0 +1,116 @@
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { Observable } from '@/common/Observable';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
+import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
+import { AppStore } from '@/store/AppStore';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+
+import { isAmountOffered } from './cardAmounts';
+import { OffersPurchaseUtils, type OrderFailure, type OrderReference } from './OffersPurchaseUtils';
+
+const FAST_POLL_MILLIS = 1000;
+
+/** 0 restores the intervals that the server configures. */
+function overrideProfilePoll(millis: number) {
+  MemoryStorage.local_poll_interval_profile_during_monitor_purchase_progress = millis;
+}
+
+function readOutcomes() {
+  const state = AppStore.staticGetState();
+  return {
+    failure: SportsBookSelectors.getLastV3PurchaseErrorOrder(state),
+    success: SportsBookSelectors.getLastV3PurchaseSuccessTransaction(state),
+  };
+}
+
+/**
+ * Pays for a gift card and opens the screen of its outcome; each amount screen has one. The server only accepts the
+ * order in its reply. The outcome comes with the profile, as a failed order or a transaction with a new id.
+ */
+export class OrderController {
+  /** True from the payment until its outcome is shown. The screen is locked meanwhile. */
+  readonly isConfirming = new Observable(false);
+  private isOpen = false;
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** Shows every outcome that arrives from now on, also a late one of an earlier order. Returns the way to leave. */
+  open() {
+    this.isOpen = true;
+    let seen = readOutcomes();
+    const unsubscribeFromStore = AppStore.subscribe(() => {
+      const previous = seen;
+      seen = readOutcomes();
+      const { failure, success } = seen;
+      if (failure && failure.id !== previous.failure?.id)
+        this.showError({ orderId: failure.id, stateCategory: failure.state_category, error: failure.state_code });
+      else if (success && success.id !== previous.success?.id) this.showReceipt(success);
+    });
+    const unsubscribeFromLogout = SessionNumber.onIncrement(() => this.forgetOrder());
+
+    return () => {
+      this.isOpen = false;
+      unsubscribeFromStore();
+      unsubscribeFromLogout();
+      this.forgetOrder();
+    };
+  }
+
+  /** Does nothing while an order is being confirmed, or if the brand or the XP balance does not allow the amount. */
+  async pay(store: Data__Slide_GiftCardBrand, amount: number) {
+    const balance = SportsBookSelectors.getXPBalance(AppStore.staticGetState());
+    if (!this.isOpen || this.isConfirming.get() || !isAmountOffered(store, amount) || amount > balance) return;
+
+    overrideProfilePoll(FAST_POLL_MILLIS);
+    this.isConfirming.set(true);
+    await OffersPurchaseUtils.handleGiftCardPurchaseInit(
+      { slide_brand_uuid: store.b_uuid, amount_xp: amount },
+      (timeoutMillis, order) => {
+        // The reply itself may have brought the outcome.
+        if (this.isConfirming.get()) this.timer = setTimeout(() => this.showTimeout(order), timeoutMillis);
+      },
+      (failure, isUnanswered) => (isUnanswered ? this.showNoAnswer(failure) : this.showError(failure)),
+    );
+  }
+
+  private showReceipt(transaction: Data__QCM_Transaction) {
+    this.stopWaiting();
+    RootNavigation.navigate('TransactionReceiptScreen', { transaction });
+  }
+
+  private showError(failure: OrderFailure) {
+    this.stopWaiting();
+    OffersPurchaseUtils.handleGiftCadPurchaseFailure();
+    RootNavigation.navigate('OffersPurchaseStateScreen', { state: 'error', ...failure });
+  }
+
+  private showNoAnswer(failure: OrderFailure) {
+    // A poll has brought the card already, and its receipt must not be covered.
+    if (!this.isConfirming.get()) return;
+    this.showError(failure);
+    // The order may have been placed; its outcome then opens over the error.
+    overrideProfilePoll(FAST_POLL_MILLIS);
+  }
+
+  private showTimeout(order: OrderReference) {
+    this.stopWaiting();
+    OffersPurchaseUtils.handleGiftCardPurchaseTimeout();
+    RootNavigation.navigate('OffersPurchaseStateScreen', {
+      state: 'pending',
+      isPurchaseTimeoutExceeded: true,
+      ...order,
+    });
+  }
+
+  private forgetOrder() {
+    this.stopWaiting();
+    OffersPurchaseUtils.handleResetCurrentGiftCardPurchaseState();
+  }
+
+  private stopWaiting() {
+    clearTimeout(this.timer);
+    overrideProfilePoll(0);
+    this.isConfirming.set(false);
+  }
+}
