@@ -28,6 +28,7 @@ async function fileOf(folder: string, url: URL): Promise<Reply> {
 /** The pictures that replies point to, and the built web app. */
 export const fileRoutes: readonly Route[] = [
   ['GET /crests/:file', ({ url }) => fileOf(__dirname, url)],
+  ['GET /gift_cards/pictures/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /promotions/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /social/pictures/:file', ({ url }) => fileOf(__dirname, url)],
   ['GET /*', ({ url }, { webFolder }) => fileOf(webFolder, url)],

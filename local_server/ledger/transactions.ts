@@ -4,6 +4,7 @@ import type { WirePointsReport, WireTransaction } from '@test/fixtures/wallet';
 import { type Entry, isEarnedXp, type Row } from './Entry';
 import type { Account } from '../accounts/Account';
 import { SECOND } from '../Clock';
+import { withOrigin } from '../gift_cards/brands';
 import type { World } from '../World';
 
 export interface TransactionsQuery {
@@ -35,8 +36,7 @@ function transactionToWire({ id, at, change, row }: ListedEntry, origin: string)
     obtained_v3_xpoints: xp,
     d_5004_rewards_cash: 0,
     ...row,
-    // A row stores the picture's path, because the origin is known only once the server is listening.
-    user_gift_card: card && { ...card, brand: { ...card.brand, b_icon_url: origin + card.brand.b_icon_url } },
+    user_gift_card: card && { ...card, brand: withOrigin(card.brand, origin) },
   };
 }
 

@@ -15,6 +15,7 @@ import type { Registration } from '../accounts/Accounts';
 import { normalPhone } from '../accounts/PhoneCodes';
 import { keepRatingRecord } from '../accounts/ratings';
 import { feedOfProposals } from '../feed/feedSync';
+import { brands, withOrigin } from '../gift_cards/brands';
 import { pointsReport } from '../ledger/transactions';
 import { proposalKeysOf } from '../picks/Book';
 import { registrationPageOf } from '../redemption/registrationPages';
@@ -58,6 +59,10 @@ export const publicOperations = {
 
   61: (operation: { validate_register_data: Registration }, { world }: OperationCall) =>
     world.accounts.checkRegistration(operation.validate_register_data),
+
+  70(_: object, { world, data }: OperationCall) {
+    data.slide_card_brands = { brands: brands.map(({ wire }) => withOrigin(wire, world.origin)) };
+  },
 
   81(
     operation: { sync_feed_for_proposals_request_data: { proposal_fkeys: string[] } },
