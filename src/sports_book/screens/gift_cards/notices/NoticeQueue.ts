@@ -1,0 +1,117 @@
+import { Observable } from '@/common/Observable';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { OffersPurchaseUtils } from '@/screens/gift_cards/purchase/OffersPurchaseUtils';
+import { AppStore } from '@/store/AppStore';
+import type { SportsBookState } from '@/store/reducers/SportsBookState';
+
+import { isOrderOutcome, type Notice, noticesIn } from './notices';
+
+const PAUSE_MILLIS = 1000;
+const NO_USER = -1;
+
+const isLeftToOrderScreens = (notice: Notice) =>
+  isOrderOutcome(notice) && !OffersPurchaseUtils.isPurchaseStateGiftCardReset;
+
+/** Runs on every store change, so it only compares references. */
+const hasSameSources = (now: SportsBookState, before: SportsBookState) =>
+  now.x_delta_profile === before.x_delta_profile &&
+  now.lastTransactionsReport === before.lastTransactionsReport &&
+  now.profile.user_id === before.profile.user_id;
+
+/**
+ * Shows each of the store's last-event records once per user, one at a time.
+ * A record is stored as displayed when it is queued, so a restart can lose a notice but never repeats one.
+ */
+export class NoticeQueue {
+  /** The open notice. It keeps the record that it was opened with. */
+  readonly shown = new Observable<Notice | null>(null);
+
+  /** At most one of each type, highest type first. */
+  private waiting: readonly Notice[] = [];
+  private checked: readonly Notice[] = [];
+  private userId = NO_USER;
+  private isPaused = false;
+  private timer?: ReturnType<typeof setTimeout>;
+  private unsubscribe?: () => void;
+
+  /** Checks the records that have arrived so far, then follows the store. Idempotent. */
+  readonly start = () => {
+    if (this.unsubscribe) return;
+    let last = AppStore.staticGetState().sportsBook;
+    this.unsubscribe = AppStore.subscribe(() => {
+      const before = last;
+      last = AppStore.staticGetState().sportsBook;
+      if (!hasSameSources(last, before)) this.checkAvailableModals();
+    });
+    this.checkAvailableModals();
+  };
+
+  readonly stop = () => {
+    this.unsubscribe?.();
+    this.unsubscribe = undefined;
+    this.resetFor(NO_USER);
+  };
+
+  readonly closeCurrentNotification = () => {
+    if (!this.shown.get()) return;
+    this.isPaused = true;
+    this.showNextLater();
+    this.shown.set(null);
+  };
+
+  private checkAvailableModals() {
+    const state = AppStore.staticGetState();
+    const { user_id } = state.sportsBook.profile;
+    if (user_id !== this.userId) this.resetFor(user_id);
+    if (user_id === NO_USER) return;
+
+    const notices = noticesIn(state);
+    const changed = notices.filter(
+      ({ type, record }) => !this.checked.some((old) => old.type === type && old.record === record),
+    );
+    this.checked = notices;
+
+    for (const notice of changed) {
+      if (this.markAsDisplayed(notice) && !isLeftToOrderScreens(notice)) this.enqueue(notice);
+    }
+    this.showNextNotification();
+  }
+
+  /** Returns false unless the record is newer than the last one marked: a late reply can bring an older one back. */
+  private markAsDisplayed({ type, record }: Notice) {
+    if (record.id <= PersistentStorage.getLastDisplayedIdForNotificationType(this.userId, type)) return false;
+    PersistentStorage.setLastDisplayedIdForNotificationType(this.userId, type, record.id);
+    return true;
+  }
+
+  private enqueue(notice: Notice) {
+    const others = this.waiting.filter(({ type }) => type !== notice.type);
+    this.waiting = [...others, notice].sort((a, b) => b.type - a.type);
+  }
+
+  private showNextNotification() {
+    if (this.shown.get() || this.isPaused || this.waiting.length === 0) return;
+    const next = this.waiting.find((notice) => !isLeftToOrderScreens(notice));
+    // Only outcomes of earlier orders are left. Nothing signals the end of the current order, so try again later.
+    if (!next) return this.showNextLater();
+    this.waiting = this.waiting.filter((notice) => notice !== next);
+    this.shown.set(next);
+  }
+
+  private showNextLater() {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => {
+      this.isPaused = false;
+      this.showNextNotification();
+    }, PAUSE_MILLIS);
+  }
+
+  private resetFor(userId: number) {
+    clearTimeout(this.timer);
+    this.userId = userId;
+    this.isPaused = false;
+    this.waiting = [];
+    this.checked = [];
+    this.shown.set(null);
+  }
+}
