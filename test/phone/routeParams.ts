@@ -1,10 +1,13 @@
 import { IdentityVerificationMode, PhoneVerificationMode } from '@/common/codes/verificationModes';
 import type { RouteName, RouteParams } from '@/common/navigation/routes';
+import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
+import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { chatChannelOf } from '../../local_server/past/joinPastChats';
+import { wireGiftCard, wireGiftCardBrand, wireTransaction } from '../fixtures/wallet';
 
 const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
 
@@ -45,6 +48,11 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
     pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
   }),
   ChatScreen: ({ day }) => ({ chatChannel: chatChannelOf(day.games[0]!) }),
+  OffersHowToPayScreen: () => ({ store: AdapterSlideGiftCardBrand.decode(wireGiftCardBrand(), 'store') }),
+  OffersPurchaseStateScreen: () => ({ state: 'error', stateCategory: 30316, orderId: 55, error: 7 }),
+  TransactionReceiptScreen: () => ({
+    transaction: AdapterQCMTransaction.decode(wireTransaction({ type: 4063, user_gift_card: wireGiftCard() }), 'card'),
+  }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),

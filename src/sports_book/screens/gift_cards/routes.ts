@@ -5,13 +5,28 @@ import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction
 import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 
 export const giftCardsRoutes = defineRoutes({
-  TransactionReceiptScreen: { group: 'signedIn', animation: 'slide_from_bottom' },
+  TransactionReceiptScreen: {
+    group: 'signedIn',
+    animation: 'slide_from_bottom',
+    load: () =>
+      require('./order/receipt/TransactionReceiptScreen') as typeof import('./order/receipt/TransactionReceiptScreen'),
+  },
   OffersCategoriesScreen: { group: 'giftCards' },
   OffersAvailableGiftCardsScreen: { group: 'giftCards' },
   OffersPurchaseScreen: { group: 'giftCards' },
   OffersHomeScreen: { group: 'giftCards' },
-  OffersHowToPayScreen: { group: 'giftCards', animation: 'slide_from_bottom' },
-  OffersPurchaseStateScreen: { group: 'giftCards', animation: 'slide_from_bottom' },
+  OffersHowToPayScreen: {
+    group: 'giftCards',
+    animation: 'slide_from_bottom',
+    load: () =>
+      require('./order/how_to_pay/OffersHowToPayScreen') as typeof import('./order/how_to_pay/OffersHowToPayScreen'),
+  },
+  OffersPurchaseStateScreen: {
+    group: 'giftCards',
+    animation: 'slide_from_bottom',
+    load: () =>
+      require('./order/status/OffersPurchaseStateScreen') as typeof import('./order/status/OffersPurchaseStateScreen'),
+  },
   OffersSearchStoreScreen: { group: 'giftCards', animation: 'fade' },
 });
 
