@@ -12,8 +12,15 @@ export const giftCardsRoutes = defineRoutes({
       require('./order/receipt/TransactionReceiptScreen') as typeof import('./order/receipt/TransactionReceiptScreen'),
   },
   OffersCategoriesScreen: { group: 'giftCards' },
-  OffersAvailableGiftCardsScreen: { group: 'giftCards' },
-  OffersPurchaseScreen: { group: 'giftCards' },
+  OffersAvailableGiftCardsScreen: {
+    group: 'giftCards',
+    load: () =>
+      require('./purchase/OffersAvailableGiftCardsScreen') as typeof import('./purchase/OffersAvailableGiftCardsScreen'),
+  },
+  OffersPurchaseScreen: {
+    group: 'giftCards',
+    load: () => require('./purchase/OffersPurchaseScreen') as typeof import('./purchase/OffersPurchaseScreen'),
+  },
   OffersHomeScreen: { group: 'giftCards' },
   OffersHowToPayScreen: {
     group: 'giftCards',

@@ -13,7 +13,7 @@ const LOOK_AHEAD = 0.2;
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
 
 /** The position and animation state of a bottom sheet. The latest call to `show` or `hide` wins. */
-export function useSheetMotion(onClose?: () => void) {
+export function useSheetMotion(onClose?: () => void, onHide?: () => void) {
   const [isVisible, setVisible] = useState(false);
   /** The content's `key`, so that it remounts even when `onClose` shows the sheet again immediately. */
   const [closings, setClosings] = useState(0);
@@ -26,9 +26,10 @@ export function useSheetMotion(onClose?: () => void) {
   /** True while opening or closing, when dragging and scrolling are disabled. */
   const isAnimating = useSharedValue(false);
 
-  const onDraggedShut = () => {
+  const onClosing = useStableHandler(() => {
     shouldBeOpen.current = false;
-  };
+    onHide?.();
+  });
   const onClosed = useStableHandler(() => {
     if (shouldBeOpen.current || !isVisible) return;
     isMeasured.current = false;
@@ -60,7 +61,7 @@ export function useSheetMotion(onClose?: () => void) {
   };
   const hide = () => {
     if (!shouldBeOpen.current) return;
-    shouldBeOpen.current = false;
+    onClosing();
     travelTo(0, 0);
   };
   const onMeasured = (height: number) => {
@@ -79,7 +80,7 @@ export function useSheetMotion(onClose?: () => void) {
     const height = modalHeight.get();
     const velocity = 1 - speed / height;
     if (height * (1 - progress.get()) + speed * LOOK_AHEAD > height / 3) {
-      scheduleOnRN(onDraggedShut);
+      scheduleOnRN(onClosing);
       travelTo(0, velocity);
     } else {
       progress.set(withSpring(1, { ...springConfig, velocity }));
