@@ -5,9 +5,10 @@ import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBr
 import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
 import { phones } from '../../local_server/accounts/people';
+import { brandOf, withOrigin } from '../../local_server/gift_cards/brands';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { chatChannelOf } from '../../local_server/past/joinPastChats';
-import { wireGiftCard, wireGiftCardBrand, wireTransaction } from '../fixtures/wallet';
+import { wireGiftCard, wireTransaction } from '../fixtures/wallet';
 
 const mode = PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP;
 
@@ -26,6 +27,12 @@ const bundleChoice = (): RouteParams<'PaymentMethodsScreen'> => {
 const ownKey = ({ community, accounts }: LocalServer) => ({
   userFKey: community.memberOf(accounts.ofPhone(phones.verified)).key,
 });
+
+const giftCardBrand =
+  (id: string) =>
+  ({ origin }: LocalServer) => ({
+    store: AdapterSlideGiftCardBrand.decode(withOrigin(brandOf(id)!.wire, origin), 'store'),
+  });
 
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
@@ -48,7 +55,7 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
     pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
   }),
   ChatScreen: ({ day }) => ({ chatChannel: chatChannelOf(day.games[0]!) }),
-  OffersHowToPayScreen: () => ({ store: AdapterSlideGiftCardBrand.decode(wireGiftCardBrand(), 'store') }),
+  OffersHowToPayScreen: giftCardBrand('solstep'),
   OffersPurchaseStateScreen: () => ({ state: 'error', stateCategory: 30316, orderId: 55, error: 7 }),
   TransactionReceiptScreen: () => ({
     transaction: AdapterQCMTransaction.decode(wireTransaction({ type: 4063, user_gift_card: wireGiftCard() }), 'card'),
@@ -56,6 +63,8 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
   }),
+  OffersAvailableGiftCardsScreen: giftCardBrand('solstep'),
+  OffersPurchaseScreen: giftCardBrand('bramble-bean'),
   SportsMenuScreen: () => ({ preMatchLeagues: [] }),
   VerifyIdentityHomeScreen: () => ({ type: 'placePick' }),
   VerifyIdentityPendingScreen: () => ({ verificationMode: IdentityVerificationMode.CONST_2_VIP }),

@@ -2,9 +2,12 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { Observable } from '@/common/Observable';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
 import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
+import { NoticeType } from '@/screens/gift_cards/notices/notices';
 import { AppStore } from '@/store/AppStore';
+import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { isAmountOffered } from './cardAmounts';
@@ -17,11 +20,22 @@ function overrideProfilePoll(millis: number) {
   MemoryStorage.local_poll_interval_profile_during_monitor_purchase_progress = millis;
 }
 
-function readOutcomes() {
+/**
+ * Returns a function that gives each new record of one type once, and otherwise null. Only a higher id is new,
+ * because a late reply can put an older record back into the store.
+ */
+function watchRecord<Outcome extends { readonly id: number }>(
+  type: NoticeType,
+  select: (state: AppState) => Outcome | null,
+) {
   const state = AppStore.staticGetState();
-  return {
-    failure: SportsBookSelectors.getLastV3PurchaseErrorOrder(state),
-    success: SportsBookSelectors.getLastV3PurchaseSuccessTransaction(state),
+  const displayedId = PersistentStorage.getLastDisplayedIdForNotificationType(state.sportsBook.profile.user_id, type);
+  let newestId = Math.max(displayedId, select(state)?.id ?? 0);
+  return () => {
+    const record = select(AppStore.staticGetState());
+    if (!record || record.id <= newestId) return null;
+    newestId = record.id;
+    return record;
   };
 }
 
@@ -35,26 +49,29 @@ export class OrderController {
   private isOpen = false;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
-  /** Shows every outcome that arrives from now on, also a late one of an earlier order. Returns the way to leave. */
+  /** Shows every outcome that arrives, also an earlier order's, until a logout or a call of the returned function. */
   open() {
     this.isOpen = true;
-    let seen = readOutcomes();
+    const takeFailure = watchRecord(NoticeType.OrderError, SportsBookSelectors.getLastV3PurchaseErrorOrder);
+    const takeSuccess = watchRecord(NoticeType.OrderSuccess, SportsBookSelectors.getLastV3PurchaseSuccessTransaction);
     const unsubscribeFromStore = AppStore.subscribe(() => {
-      const previous = seen;
-      seen = readOutcomes();
-      const { failure, success } = seen;
-      if (failure && failure.id !== previous.failure?.id)
+      const failure = takeFailure();
+      const success = takeSuccess();
+      if (failure)
         this.showError({ orderId: failure.id, stateCategory: failure.state_category, error: failure.state_code });
-      else if (success && success.id !== previous.success?.id) this.showReceipt(success);
+      else if (success) this.showReceipt(success);
     });
-    const unsubscribeFromLogout = SessionNumber.onIncrement(() => this.forgetOrder());
 
-    return () => {
+    const leave = () => {
+      if (!this.isOpen) return;
       this.isOpen = false;
       unsubscribeFromStore();
       unsubscribeFromLogout();
-      this.forgetOrder();
+      this.stopWaiting();
+      OffersPurchaseUtils.handleResetCurrentGiftCardPurchaseState();
     };
+    const unsubscribeFromLogout = SessionNumber.onIncrement(leave);
+    return leave;
   }
 
   /** Does nothing while an order is being confirmed, or if the brand or the XP balance does not allow the amount. */
@@ -101,11 +118,6 @@ export class OrderController {
       isPurchaseTimeoutExceeded: true,
       ...order,
     });
-  }
-
-  private forgetOrder() {
-    this.stopWaiting();
-    OffersPurchaseUtils.handleResetCurrentGiftCardPurchaseState();
   }
 
   private stopWaiting() {
