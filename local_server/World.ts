@@ -15,6 +15,7 @@ import { Clock } from './Clock';
 import { configOf } from './configOf';
 import { Faults } from './Faults';
 import { LiveFeed } from './feed/LiveFeed';
+import { GiftCardOrders } from './gift_cards/GiftCardOrders';
 import { Ledger } from './ledger/Ledger';
 import { Archive } from './past/Archive';
 import { joinPastChats } from './past/joinPastChats';
@@ -66,6 +67,8 @@ export class World {
   readonly seed: number;
   /** Distinguishes this day's revisions from those that an app has cached from another day. */
   readonly revisionCode: string;
+  /** Whatever is dated earlier belongs to a replayed past. */
+  readonly startedAt: number;
   readonly clock: Clock;
   readonly day: SportsDay;
   readonly feed: LiveFeed;
@@ -78,6 +81,7 @@ export class World {
   readonly tokens: Tokens;
   readonly book: Book;
   readonly redemptions: Redemptions;
+  readonly giftCards: GiftCardOrders;
   readonly challenges: Challenges;
   readonly chat: ChatServer;
   readonly community: Community;
@@ -91,6 +95,7 @@ export class World {
     this.seed = seed;
     this.revisionCode = `day-${seed}-${now}`;
     this.lastId = Math.floor(now / 100) % 10 ** 10;
+    this.startedAt = now;
     this.clock = new Clock(now, clock !== 'manual');
     this.day = new SportsDay(this.clock, new Random(seed), events, settings.markets);
     this.feed = new LiveFeed(this);
@@ -102,6 +107,7 @@ export class World {
     this.tokens = new Tokens(this.clock);
     this.book = new Book(this);
     this.redemptions = new Redemptions(this);
+    this.giftCards = new GiftCardOrders(this);
     this.challenges = new Challenges(this);
     replayPast(this.accounts.ofPhone(phones.veteran), this);
     replayNearVip(this.accounts.ofPhone(phones.nearVip), this);

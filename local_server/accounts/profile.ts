@@ -3,8 +3,8 @@ import type { WireTempAccount } from '@/model/account/ServerObj_Temp_Data_For_Co
 import { type WireDeltaProfile, type WireProfile, wireProfile } from '@test/fixtures/profile';
 
 import { type Account, bonusCodeOf, emailStateOf, isVerified } from './Account';
+import { type KnownIds, lastEventsOf } from './lastEvents';
 import { SECOND } from '../Clock';
-import { lastTransactionIdOf } from '../ledger/transactions';
 import { CASH_CAP } from '../picks/limits';
 import { isCash } from '../picks/Pick';
 import { AFFILIATE_PATH } from '../protocols/affiliate';
@@ -68,6 +68,7 @@ export function profileOf(account: Account, world: World): WireProfile {
     d_51003_quarn_cash_locked_amount: openInCash.reduce((sum, { stake }) => sum + stake, 0),
     d_51004_quarn_cash_active_picks_count: openInCash.length,
     s_1_total_picks: picks.length,
+    open_orders_count: world.giftCards.openCountOf(account),
     open_iap_purchases_count: world.storePurchases.openCountOf(account),
     may_display_rate_us_nag: account.ratingAskedAt > 0,
     may_display_rate_us_reason: account.ratingAskedAt > 0 ? 'asked on the control page' : '',
@@ -80,7 +81,7 @@ export function profileOf(account: Account, world: World): WireProfile {
   });
 }
 
-export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile => ({
+export const deltaProfileOf = (account: Account, world: World, known: KnownIds = {}): WireDeltaProfile => ({
   user_pdata: {
     ...world.config.default_pdata,
     gift_cards_status: isVerified(account) ? GiftCardsStatus.CONST_2_AVAILABLE : GiftCardsStatus.CONST_3_UNVERIFIED,
@@ -91,8 +92,7 @@ export const deltaProfileOf = (account: Account, world: World): WireDeltaProfile
     ...world.permissions,
     ...account.permissions,
   },
-  d_51221_last_v2_transaction_id: lastTransactionIdOf(account, world),
-  d_51241_last_v3_order_updates_tracker: 0,
+  ...lastEventsOf(account, world, known),
 });
 
 export const tempAccountOf = (account: Account): WireTempAccount => ({

@@ -1,3 +1,5 @@
+import { sumBy } from 'es-toolkit';
+
 import { ConflictType, PickType, PublicChallengeType as Type, RawPeriodType } from '@/common/codes/AppEnumerations';
 import { TransactionType } from '@/common/codes/ServerEnumerations';
 import type { DataReq__SB_ServerControlledPeriod } from '@/model/protocol/requestData';
@@ -55,6 +57,11 @@ const schedule: readonly (readonly (Task | 'game')[])[] = [
   [straight, parlay(2)],
 ];
 
+const xpTypes = [
+  TransactionType.CONST_4049_V3_XPOINTS_BONUS_COMPLETED_CHALLENGE,
+  TransactionType.CONST_4050_V3_XPOINTS_BONUS_COMPLETED_ALL_DAILY_CHALLENGES,
+];
+
 const easternDate = new Intl.DateTimeFormat('en-CA', { timeZone: 'America/New_York' });
 /** Days are counted from 1970, and change at midnight in US Eastern time. */
 const dayAt = (millis: number) => Date.parse(easternDate.format(millis)) / DAY;
@@ -102,6 +109,14 @@ export class Challenges {
         { type: TransactionType.CONST_4050_V3_XPOINTS_BONUS_COMPLETED_ALL_DAILY_CHALLENGES },
       );
     }
+  }
+
+  /** The XP that challenges had paid by `millis`, on that day. */
+  xpEarnedOn(millis: number, account: Account): number {
+    const start = startOf(dayAt(millis));
+    return sumBy(this.world.ledger.entriesOf(account), ({ at, row, change: { xp = 0 } }) =>
+      row && xpTypes.includes(row.type) && at >= start && at <= millis ? xp : 0,
+    );
   }
 
   /** An anchor of -1 stands for today. */

@@ -10,6 +10,7 @@ import { TransactionType } from '@/common/codes/ServerEnumerations';
 import { action, anyAccount } from './Action';
 import { changeAccount } from '../accounts/Account';
 import { SECOND } from '../Clock';
+import { type Ending, endings } from '../gift_cards/GiftCardOrders';
 
 export const identityStatuses = {
   'not verified': Identity.CONST_7000_LEVEL_0,
@@ -46,19 +47,10 @@ const giftCardsStatuses = {
   unavailable: GiftCardsStatus.CONST_4_UNAVAILABLE,
 };
 
-const currencies = {
-  coins: 'coins',
-  'cents of pending cash': 'pendingCash',
-  'cents of redeemable cash': 'redeemableCash',
-  XP: 'xp',
-} as const;
-
-/** The app has no transaction type for granted coins. */
-const grantTypes = {
-  coins: undefined,
-  pendingCash: TransactionType.CONST_4116_ADMIN_OPERATION_BALANCE_CORRECTION_PENDING_QC_CREDIT,
-  redeemableCash: TransactionType.CONST_4117_ADMIN_OPERATION_BALANCE_CORRECTION_CLEARED_QC_CREDIT,
-  xp: TransactionType.CONST_4112_ADMIN_OPERATION_REWARDS_CASH_BONUS,
+const cashCredits = {
+  'mail-in entry': TransactionType.CONST_4115_ADMIN_OPERATION_BALANCE_CORRECTION_MAIL_IN_ENTRY,
+  pending: TransactionType.CONST_4116_ADMIN_OPERATION_BALANCE_CORRECTION_PENDING_QC_CREDIT,
+  cleared: TransactionType.CONST_4117_ADMIN_OPERATION_BALANCE_CORRECTION_CLEARED_QC_CREDIT,
 };
 
 const decisions = { approve: 'approve', pay: 'pay', decline: 'decline', fail: 'fail', bounce: 'bounce' } as const;
@@ -68,6 +60,7 @@ const requests = {
   'an XP purchase or a claim': /Obtain_Bundle/,
   'the start of a payment': /Initiate_Bundle_Purchase/,
   'a redemption or its cancel': /withdraw_request_data|cancel_withdraw_data/,
+  'a gift-card order': /purchase_v2_order_data/,
   'a store event': /raw_iap_native_feed/,
   'a pick or a quote': /Place_Pick|place_pick_request_data/,
 };
@@ -116,12 +109,32 @@ export const controlActions = {
     fields: {
       account: anyAccount,
       amount: () => ({ '1,000': 1000, '10,000': 10_000, '100,000': 100_000 }),
-      currency: () => currencies,
+      currency: () => ({ coins: 'coins', XP: 'xp' }) as const,
     },
     run({ ledger }, { account, amount, currency }) {
-      const type = grantTypes[currency];
-      ledger.post(account, { [currency]: amount }, type && { type, amount_in_cents: amount });
+      const row = { type: TransactionType.CONST_4112_ADMIN_OPERATION_REWARDS_CASH_BONUS, amount_in_cents: amount };
+      // The app has no transaction type for granted coins.
+      ledger.post(account, { [currency]: amount }, currency === 'xp' ? row : undefined);
     },
+  }),
+
+  creditCash: action({
+    label: 'Credit cash',
+    fields: {
+      account: anyAccount,
+      cents: () => ({ $10: 1000, $100: 10_000, '$1,000': 100_000 }),
+      kind: () => cashCredits,
+    },
+    run({ ledger }, { account, cents, kind }) {
+      const balance = kind === cashCredits.cleared ? 'redeemableCash' : 'pendingCash';
+      ledger.post(account, { [balance]: cents }, { type: kind, amount_in_cents: cents });
+    },
+  }),
+
+  endNextOrder: action({
+    label: 'End the next gift-card order',
+    fields: { ending: (): Record<string, Ending> => endings },
+    run: ({ giftCards }, { ending }) => void (giftCards.nextEnding = ending),
   }),
 
   endFreeBundleWait: action({

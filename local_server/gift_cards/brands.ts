@@ -69,7 +69,7 @@ const rows: readonly BrandRow[] = [
   ['Pepper Lane Pizza', 'dining', 'small', 'restaurant', 'full', POPULAR],
   ['Griddlehorn Burgers', 'dining', 'narrow', 'restaurant', 'noPin'],
   ['Noodle Finch', 'dining', 'wide', 'app', 'full'],
-  ['Two Spoons Creamery', 'dining', 'small', 'restaurant', 'numberOnly'],
+  ['Drizzlecone Creamery', 'dining', 'small', 'restaurant', 'numberOnly'],
   ['The Old Lantern Steakhouse & Oyster Cellar', 'dining', 'large', 'restaurant', 'full'],
   ['Reelhaven Cinemas', 'entertainment', 'small', 'either', 'full', POPULAR],
   ['Tunefern', 'entertainment', 'many', 'online', 'numberOnly'],

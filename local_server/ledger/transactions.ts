@@ -5,6 +5,7 @@ import { type Entry, isEarnedXp, type Row } from './Entry';
 import type { Account } from '../accounts/Account';
 import { SECOND } from '../Clock';
 import { withOrigin } from '../gift_cards/brands';
+import { orderToWire } from '../gift_cards/GiftCardOrders';
 import type { World } from '../World';
 
 export interface TransactionsQuery {
@@ -12,18 +13,18 @@ export interface TransactionsQuery {
   readonly report_period?: Period;
 }
 
-type ListedEntry = Entry & { readonly row: Row };
+export type ListedEntry = Entry & { readonly row: Row };
 
 const isInWallet = (entry: Entry): entry is ListedEntry => !!entry.row && !isEarnedXp(entry.row);
 const isInXpHistory = (entry: Entry): entry is ListedEntry => isEarnedXp(entry.row);
 
 /** The end is exclusive, and -1 leaves a side open. */
-function isInPeriod({ at }: Entry, period: Period | undefined) {
+function isInPeriod({ at }: { readonly at: number }, period: Period | undefined) {
   const { start_stamp_seconds_utc: start = -1, end_stamp_seconds_utc: end = -1 } = period ?? {};
   return at >= start * SECOND && (end < 0 || at < end * SECOND);
 }
 
-function transactionToWire({ id, at, change, row }: ListedEntry, origin: string): WireTransaction {
+export function transactionToWire({ id, at, change, row }: ListedEntry, origin: string): WireTransaction {
   const { coins = 0, pendingCash = 0, redeemableCash = 0, xp = 0 } = change;
   const card = row.user_gift_card;
   return {
@@ -43,7 +44,7 @@ function transactionToWire({ id, at, change, row }: ListedEntry, origin: string)
 export const lastTransactionIdOf = (account: Account, { ledger }: World) =>
   ledger.entriesOf(account).findLast(isInWallet)?.id ?? 0;
 
-/** The wallet's transactions, newest first. */
+/** The wallet's transactions and its open and failed orders, newest first. */
 export const transactionsReport = (query: TransactionsQuery, account: Account, world: World) => ({
   transactions: world.ledger
     .entriesOf(account)
@@ -51,7 +52,11 @@ export const transactionsReport = (query: TransactionsQuery, account: Account, w
     .filter((entry) => entry.id > query.sb_last_transaction_id && isInPeriod(entry, query.report_period))
     .map((entry) => transactionToWire(entry, world.origin))
     .reverse(),
-  unfinished_orders: [],
+  unfinished_orders: world.giftCards
+    .ordersOf(account)
+    .filter((order) => order.state !== 'issued' && isInPeriod(order, query.report_period))
+    .map((order) => orderToWire(order, world.origin))
+    .reverse(),
   sb_last_transaction_id: lastTransactionIdOf(account, world),
 });
 

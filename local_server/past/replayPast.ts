@@ -2,7 +2,7 @@ import { type CurrencyMode, UIConstants } from '@/common/codes/AppEnumerations';
 import { TransactionType } from '@/common/codes/ServerEnumerations';
 
 import type { Result } from './Archive';
-import { credits, grants, nearVipPostings, type Posting, redemptions } from './transactions';
+import { credits, grants, nearVipPostings, type Posting, recentGiftCard, redemptions } from './transactions';
 import type { Account } from '../accounts/Account';
 import { DAY, HOUR, MINUTE } from '../Clock';
 import { sameGameLegsOf, wagerOf } from '../picks/wagers';
@@ -51,6 +51,7 @@ class Past {
     this.settledCoinPicks();
     this.age = 20 * HOUR;
     this.openPods();
+    for (const posting of recentGiftCard) this.post(posting);
     this.age = 4 * HOUR;
     this.activeCoinPicks();
   }

@@ -1,6 +1,8 @@
 import { TransactionType as Type } from '@/common/codes/ServerEnumerations';
-import { wireGiftCard, wireGiftCardBrand, wireReferral } from '@test/fixtures/wallet';
+import { wireReferral } from '@test/fixtures/wallet';
 
+import { brandOf } from '../gift_cards/brands';
+import { cardRow } from '../gift_cards/cardRow';
 import type { Change, Row } from '../ledger/Entry';
 
 export type Posting = readonly [change: Change, row: Row];
@@ -10,17 +12,15 @@ const posting = (type: Type, amount_in_cents: number, change: Change = {}, more:
   { type, amount_in_cents, ...more },
 ];
 
-const giftCard = (type: Type, cents: number, amount_cashback: number): Posting[] => {
-  const brand = wireGiftCardBrand({ b_name: 'Brightside', b_icon_url: '/promotions/sponsor.webp' });
-  const amounts = { amount_denomination: cents, amount_paid_via_points: cents, amount_balance: cents, amount_cashback };
-  const user_gift_card = wireGiftCard({ ...amounts, brand, brand_name: brand.b_name });
-  return [
-    posting(Type.CONST_4061_CREATE_SLIDE_GIFT_CARD_ORDER, cents, { xp: -cents }),
-    posting(type, cents, { xp: amount_cashback }, { user_gift_card }),
-  ];
-};
+const giftCard = (brandId: string, cents: number, cashback = 0): Posting[] => [
+  posting(Type.CONST_4061_CREATE_SLIDE_GIFT_CARD_ORDER, cents, { xp: -cents }),
+  [{ xp: cashback }, cardRow(brandOf(brandId)!, cents, cents, cashback)],
+];
 
-/** Every kind of purchase, credit and gift card that opens no pod, oldest first. The app has no label for the first. */
+/** Recent enough to be among the wallet's ten newest transactions. */
+export const recentGiftCard = giftCard('bramble-bean', 500);
+
+/** The purchases and credits that open no pod, oldest first. The app has no label for the first. */
 export const credits: readonly Posting[] = [
   posting(Type.CONST_4043_V2_POINTS_BONUS_COMPLETED_CHALLENGE, 0, { xp: 10 }),
   posting(Type.CONST_4005_PURCHASE_VIA_GOOGLE_IAP, 999, { coins: 100_000 }),
@@ -43,8 +43,7 @@ export const credits: readonly Posting[] = [
     { xp: 250 },
     { referral_data: wireReferral({ user_id: 13, username: 'finn_overtime' }) },
   ),
-  ...giftCard(Type.CONST_4062_SLIDE_GIFT_CARD_CASHBACK, 1000, 40),
-  ...giftCard(Type.CONST_4063_SLIDE_GIFT_CARD_PURCHASE_WITHOUT_CASHBACK, 500, 0),
+  ...giftCard('solstep', 1000, 40),
 ];
 
 /** The request, the steps that move no money, and the outcome. */

@@ -3,6 +3,7 @@ import type { WireSlots } from '@test/fixtures/replies';
 import { type CoreCall, privateMessages, publicMessages } from './coreMessages';
 import { BUILD, forMembers } from './statusReplies';
 import type { Account } from '../accounts/Account';
+import type { KnownIds } from '../accounts/lastEvents';
 import { deltaProfileOf, profileOf } from '../accounts/profile';
 import { orRefusal, Refusal, RefusalCode } from '../Refusal';
 import { json, type Reply, type Request, type Route } from '../Route';
@@ -11,7 +12,11 @@ import type { World } from '../World';
 interface Envelope {
   readonly header: { readonly app_install_token: string };
   readonly invocation: { readonly request: { readonly __object_class_name: string } };
-  readonly x_sb_meta: { readonly sb_config_version: number; readonly sb_user_profile_version: number };
+  readonly x_sb_meta: {
+    readonly sb_config_version: number;
+    readonly sb_user_profile_version: number;
+    readonly sb_user_profile_meta?: KnownIds | null;
+  };
 }
 
 /** The request is typed `never` so that each handler can declare its own request type. */
@@ -62,7 +67,7 @@ function answer<Caller extends { readonly account?: Account }>(
   if (held.sb_config_version !== world.config.obj_version) slots.sb_config = world.config;
   if (account && held.sb_user_profile_version !== account.version) {
     slots.sb_user_profile = profileOf(account, world);
-    slots.sb_delta_user_profile = deltaProfileOf(account, world);
+    slots.sb_delta_user_profile = deltaProfileOf(account, world, held.sb_user_profile_meta ?? {});
   }
   return replyEnvelope(world, result, slots);
 }

@@ -2,6 +2,7 @@ import type {
   DataReq__SB_cancel_withdrawal_data,
   DataReq__SB_ClientControlledPeriod,
   DataReq__SB_IAP_RawNativeFeed,
+  DataReq__SB_Order_v2_Slide_Gift_Card,
   DataReq__SB_PlacePickRequest,
   DataReq__SB_RateUsInfo,
   DataReq__SB_WithdrawRequest,
@@ -124,6 +125,13 @@ export const privateOperations = {
     world.redemptions.cancel(account, operation.cancel_withdraw_data.amount_in_cents),
 
   43: receiveRatingRecord,
+
+  46(
+    operation: { purchase_v2_order_data: DataReq__SB_Order_v2_Slide_Gift_Card },
+    { world, account, data }: SignedCall,
+  ) {
+    data.new_order = world.giftCards.place(account, operation.purchase_v2_order_data);
+  },
 
   49: receiveStoreEvent,
 };

@@ -3,6 +3,7 @@ import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse
 import { checkOperations, type OperationCall, privateOperations, publicOperations } from './operations';
 import { forMembers, okStatus, operationErrorOf, unauthorized } from './statusReplies';
 import type { Account } from '../accounts/Account';
+import type { KnownIds } from '../accounts/lastEvents';
 import { deltaProfileOf, profileOf, tempAccountOf } from '../accounts/profile';
 import { orRefusal, Refusal, RefusalCode } from '../Refusal';
 import { json, type Reply, type Request, type Route } from '../Route';
@@ -10,7 +11,7 @@ import type { World } from '../World';
 
 interface Envelope {
   readonly header: { readonly install_token: string };
-  readonly operation: { readonly code: number; readonly config_version: number };
+  readonly operation: { readonly code: number; readonly config_version: number; readonly profile_meta?: KnownIds };
   readonly load_data_requests: readonly string[];
   readonly load_data_requests_on_error: readonly string[];
 }
@@ -21,11 +22,14 @@ type Operations<Call> = Readonly<Record<number, (operation: never, call: Call) =
 const SUCCESS = { operation_result: { code: 1000, message: 'OK' } };
 
 /** The data sets that the app can request with an operation. */
-const dataSets: Readonly<Record<string, (account: Account, world: World) => WireSportsBookDataSets>> = {
-  quarn_account: (account) => ({ temp_quarn_account: tempAccountOf(account) }),
-  profile: (account, world) =>
-    account.isCompleted ? { profile: profileOf(account, world), x_delta_profile: deltaProfileOf(account, world) } : {},
-};
+const dataSets: Readonly<Record<string, (account: Account, world: World, known?: KnownIds) => WireSportsBookDataSets>> =
+  {
+    quarn_account: (account) => ({ temp_quarn_account: tempAccountOf(account) }),
+    profile: (account, world, known) =>
+      account.isCompleted
+        ? { profile: profileOf(account, world), x_delta_profile: deltaProfileOf(account, world, known) }
+        : {},
+  };
 
 function answer<Caller extends { readonly account?: Account }>(
   operations: Operations<OperationCall & Caller>,
@@ -46,7 +50,7 @@ function answer<Caller extends { readonly account?: Account }>(
 
   if (operation.config_version !== world.config.obj_version) data.config = world.config;
   for (const name of failure ? load_data_requests_on_error : load_data_requests) {
-    if (caller.account) Object.assign(data, dataSets[name]?.(caller.account, world));
+    if (caller.account) Object.assign(data, dataSets[name]?.(caller.account, world, operation.profile_meta));
   }
   return json({
     ...okStatus(world),

@@ -43,7 +43,7 @@ export const brandLogos = {
   'pepper-lane-pizza': brand('pizza', 'sun'),
   'griddlehorn-burgers': brand('hamburger', 'coral'),
   'noodle-finch': brand('bowl-food', 'berry'),
-  'two-spoons-creamery': brand('ice-cream', 'rose'),
+  'drizzlecone-creamery': brand('ice-cream', 'rose'),
   'the-old-lantern-steakhouse-oyster-cellar': brand('fork-knife', 'navy'),
   'reelhaven-cinemas': brand('film-slate', 'navy'),
   tunefern: brand('music-notes', 'forest'),
