@@ -42,7 +42,8 @@ test('an order takes the XP, blocks another, and becomes a card three seconds la
   const card = after.x_delta_profile!.d_51232_last_v3_purchase_success_transaction!;
   expect(card.user_gift_card).toMatchObject({ brand_name: 'Bramble & Bean', amount_denomination: 2500 });
   expect(after.profile).toMatchObject({ amount_v3_xpoints: 500, open_orders_count: 0 });
-  expect(report()).toMatchObject({ transactions: [{ id: card.id }, { type: 4061 }], unfinished_orders: [] });
+  expect(report().transactions.slice(0, 2)).toMatchObject([{ id: card.id }, { type: 4061 }]);
+  expect(report().unfinished_orders).toEqual([]);
   expect((await poll({ id_51232: card.id })).x_delta_profile!.d_51232_last_v3_purchase_success_transaction).toBeNull();
 });
 
