@@ -1,7 +1,6 @@
 import { IdentityVerificationMode, PhoneVerificationMode } from '@/common/codes/verificationModes';
 import type { RouteName, RouteParams } from '@/common/navigation/routes';
-import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
-import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
+import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { LocationCheckStatus } from '@/server/location/LocationCheckStatus';
 
 import { phones } from '../../local_server/accounts/people';
@@ -28,11 +27,14 @@ const ownKey = ({ community, accounts }: LocalServer) => ({
   userFKey: community.memberOf(accounts.ofPhone(phones.verified)).key,
 });
 
-const giftCardBrand =
-  (id: string) =>
-  ({ origin }: LocalServer) => ({
-    store: AdapterSlideGiftCardBrand.decode(withOrigin(brandOf(id)!.wire, origin), 'store'),
-  });
+// The decoders import React Native, which this process cannot load, so these records are written out.
+const brandRecord = (id: string, { origin }: LocalServer): Data__Slide_GiftCardBrand => ({
+  ...withOrigin(brandOf(id)!.wire, origin),
+  is_popular: false,
+  cashback_in_promiles: 0,
+});
+
+const giftCardBrand = (id: string) => (server: LocalServer) => ({ store: brandRecord(id, server) });
 
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
 export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
@@ -57,8 +59,13 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   ChatScreen: ({ day }) => ({ chatChannel: chatChannelOf(day.games[0]!) }),
   OffersHowToPayScreen: giftCardBrand('solstep'),
   OffersPurchaseStateScreen: () => ({ state: 'error', stateCategory: 30316, orderId: 55, error: 7 }),
-  TransactionReceiptScreen: () => ({
-    transaction: AdapterQCMTransaction.decode(wireTransaction({ type: 4063, user_gift_card: wireGiftCard() }), 'card'),
+  TransactionReceiptScreen: (server) => ({
+    transaction: {
+      ...wireTransaction({ type: 4063 }),
+      amount: 0,
+      referral_data: null,
+      user_gift_card: { ...wireGiftCard(), brand: brandRecord('bramble-bean', server) },
+    },
   }),
   SignUpConfirmationScreen: () => ({
     signUpFilledData: { username: 'casey', email: 'casey@example.com', password: 'Example-123' },
