@@ -27,7 +27,7 @@ export function OffersHowToPayScreen({ route }: ScreenProps<'OffersHowToPayScree
           {TABS.map((tab) => (
             <TouchableOpacity
               key={tab}
-              role="tab"
+              accessibilityRole="tab"
               aria-selected={tab === selected}
               hitSlop={Constants.hitSlops.medium}
               style={[styles.tab, tab === selected && styles.selectedTab]}
