@@ -244,16 +244,24 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.ok(!protectedStore.get('refreshToken'), 'The tokens are still stored');
     },
   },
-  'a production start, whose requests reach the crash reporter without their queries': {
+  'a production start, whose crash reporter gets neither URL queries nor a gift card': {
     signedInAs: phones.verified,
     values: { ...SERVICE_KEYS, ENV: 'production' },
     prepare: (server) => (server.location.vendor = 'internal'),
-    async steps({ find, settle, breadcrumbs }) {
+    async steps({ find, tap, settle, breadcrumbs, exported }, server) {
+      const receipt = routeParams.TransactionReceiptScreen!(server);
+      const { card_number } = receipt.transaction.user_gift_card!;
       await find(FIRST_CARD);
+      exported('RootNavigation').push('TransactionReceiptScreen', receipt);
+      await tap('Copy');
+      await find('Copied');
+      await tap('Close');
       await settle();
       const recorded = JSON.stringify(breadcrumbs);
       assert.match(recorded, /\/ip\/region_code\//);
       assert.doesNotMatch(recorded, /key=/);
+      assert.match(recorded, /TransactionReceiptScreen/);
+      assert.doesNotMatch(recorded, new RegExp(card_number));
     },
   },
 };

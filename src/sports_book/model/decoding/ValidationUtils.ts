@@ -13,8 +13,10 @@ export function asText(data: unknown): string {
   return typeof data === 'object' && data !== null ? '[object Object]' : String(data);
 }
 
+/** The message is logged, so it does not quote records that arrived as JSON text: they may hold a gift card's number. */
 function fail(test: string, data: unknown, path: Path): never {
-  refuse(`${test} [${asText(data)}] for [${path}]`);
+  const text = asText(data);
+  refuse(`${test} [${text.includes('{') ? 'JSON text' : text}] for [${path}]`);
 }
 
 function readNumber(test: string, data: unknown, path: Path): number {
