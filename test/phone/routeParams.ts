@@ -53,6 +53,7 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   PaysafeScreen: ({ origin }) => ({ ...bundleChoice(), url: `${origin}/u/payment/card` }),
   FollowersListScreen: ownKey,
   FollowingListScreen: ownKey,
+  OffersCategoriesScreen: () => ({ categoryIndex: 2 }),
   PickCopyUsersScreen: ({ community }) => ({
     pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
   }),

@@ -11,7 +11,11 @@ export const giftCardsRoutes = defineRoutes({
     load: () =>
       require('./order/receipt/TransactionReceiptScreen') as typeof import('./order/receipt/TransactionReceiptScreen'),
   },
-  OffersCategoriesScreen: { group: 'giftCards' },
+  OffersCategoriesScreen: {
+    group: 'giftCards',
+    load: () =>
+      require('./catalogue/categories/OffersCategoriesScreen') as typeof import('./catalogue/categories/OffersCategoriesScreen'),
+  },
   OffersAvailableGiftCardsScreen: {
     group: 'giftCards',
     load: () =>
@@ -21,7 +25,10 @@ export const giftCardsRoutes = defineRoutes({
     group: 'giftCards',
     load: () => require('./purchase/OffersPurchaseScreen') as typeof import('./purchase/OffersPurchaseScreen'),
   },
-  OffersHomeScreen: { group: 'giftCards' },
+  OffersHomeScreen: {
+    group: 'giftCards',
+    load: () => require('./catalogue/home/OffersHomeScreen') as typeof import('./catalogue/home/OffersHomeScreen'),
+  },
   OffersHowToPayScreen: {
     group: 'giftCards',
     animation: 'slide_from_bottom',
@@ -34,7 +41,11 @@ export const giftCardsRoutes = defineRoutes({
     load: () =>
       require('./order/status/OffersPurchaseStateScreen') as typeof import('./order/status/OffersPurchaseStateScreen'),
   },
-  OffersSearchStoreScreen: { group: 'giftCards', animation: 'fade' },
+  OffersSearchStoreScreen: {
+    group: 'giftCards',
+    animation: 'fade',
+    load: () => require('./catalogue/OffersSearchStoreScreen') as typeof import('./catalogue/OffersSearchStoreScreen'),
+  },
 });
 
 interface OrderStatus {

@@ -1,0 +1,3 @@
+import { RootNavigation } from '@/common/navigation/RootNavigation';
+
+export const openAllBrands = () => RootNavigation.navigate('OffersCategoriesScreen');
