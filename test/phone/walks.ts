@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
 
 import type { BootedPhone, Installation } from './bootPhone';
 import { checkStartBudget } from './checkStartBudget';
@@ -176,6 +177,36 @@ export const walks: Readonly<Record<string, Walk>> = {
       await drag('More Daily Bonuses are Available!', 600);
       await tap('Your Daily Quarn');
       await find('More Free Coins');
+    },
+  },
+  'a gift card for a typed amount, and the sheet of a fixed one': {
+    signedInAs: phones.verified,
+    async steps({ find, tap, drag, exported }, server) {
+      await find(FIRST_CARD);
+      exported('RootNavigation').push(
+        'OffersAvailableGiftCardsScreen',
+        routeParams.OffersAvailableGiftCardsScreen!(server),
+      );
+      await tap('PurchaseAmountCard.1000');
+      await tap('CONFIRM');
+      await drag('Review and Pay', 600);
+      await tap('Close');
+
+      exported('RootNavigation').push('OffersPurchaseScreen', routeParams.OffersPurchaseScreen!(server));
+      await tap('OffersPurchaseTooltip');
+      for (const key of ['1', '2', '9', 'Delete', '5', '0']) await tap(key);
+      await tap('REVIEW');
+      await find('Pay Now');
+      // The button ignores a press that could be the rest of a double tap.
+      await pause(700);
+      await tap('Pay Now');
+      await find('Confirming your transaction...', () => server.giftCards.booked.length > 0);
+      server.advance(3000);
+      await find(/^Card Number/);
+      assert.deepEqual(
+        server.giftCards.booked.map(({ cents }) => cents),
+        [1250],
+      );
     },
   },
   "the calendar, and a past day's transactions": {

@@ -2,10 +2,8 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { Observable } from '@/common/Observable';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
-import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
 import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
-import { NoticeType } from '@/screens/gift_cards/notices/notices';
 import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
@@ -22,15 +20,10 @@ function overrideProfilePoll(millis: number) {
 
 /**
  * Returns a function that gives each new record of one type once, and otherwise null. Only a higher id is new,
- * because a late reply can put an older record back into the store.
+ * because the store can tell that a reply is late only if it also carries the profile.
  */
-function watchRecord<Outcome extends { readonly id: number }>(
-  type: NoticeType,
-  select: (state: AppState) => Outcome | null,
-) {
-  const state = AppStore.staticGetState();
-  const displayedId = PersistentStorage.getLastDisplayedIdForNotificationType(state.sportsBook.profile.user_id, type);
-  let newestId = Math.max(displayedId, select(state)?.id ?? 0);
+function watchRecord<Outcome extends { readonly id: number }>(select: (state: AppState) => Outcome | null) {
+  let newestId = select(AppStore.staticGetState())?.id ?? -1;
   return () => {
     const record = select(AppStore.staticGetState());
     if (!record || record.id <= newestId) return null;
@@ -52,8 +45,8 @@ export class OrderController {
   /** Shows every outcome that arrives, also an earlier order's, until a logout or a call of the returned function. */
   open() {
     this.isOpen = true;
-    const takeFailure = watchRecord(NoticeType.OrderError, SportsBookSelectors.getLastV3PurchaseErrorOrder);
-    const takeSuccess = watchRecord(NoticeType.OrderSuccess, SportsBookSelectors.getLastV3PurchaseSuccessTransaction);
+    const takeFailure = watchRecord(SportsBookSelectors.getLastV3PurchaseErrorOrder);
+    const takeSuccess = watchRecord(SportsBookSelectors.getLastV3PurchaseSuccessTransaction);
     const unsubscribeFromStore = AppStore.subscribe(() => {
       const failure = takeFailure();
       const success = takeSuccess();
