@@ -2,10 +2,10 @@ import { Image } from 'expo-image';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 
 import { Button } from '@/ui/controls/Button';
-import { Portal } from '@/ui/modals/Portal';
 import { Footer } from '@/ui/notification/Footer';
 import { NotificationContainer } from '@/ui/notification/NotificationContainer';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
+import { NotificationLayer } from '@/ui/notification/NotificationLayer';
 import { NotificationProvider } from '@/ui/notification/NotificationProvider';
 import { NotificationSubmitButton } from '@/ui/notification/NotificationSubmitButton';
 import { NotificationTitle } from '@/ui/notification/NotificationTitle';
@@ -22,8 +22,8 @@ function Opener({ label, footer, ...title }: Props) {
   return (
     <>
       <Button label={label} type="secondary" onPress={() => setShown(true)} />
-      {isShown && (
-        <Portal>
+      <NotificationLayer onBack={() => setShown(false)}>
+        {isShown && (
           <NotificationProvider>
             {(sharedValue) => (
               <NotificationContainer sharedValue={sharedValue}>
@@ -37,8 +37,8 @@ function Opener({ label, footer, ...title }: Props) {
               </NotificationContainer>
             )}
           </NotificationProvider>
-        </Portal>
-      )}
+        )}
+      </NotificationLayer>
     </>
   );
 }

@@ -1,7 +1,7 @@
 // Small pictures shown next to amounts and in rows.
 import { cashBundle } from './cash';
 import { coin, facingCoin } from './coins';
-import { colors, Drawing, mark, oval, round, roundedBox, spark } from './Drawing';
+import { colors, Drawing, hexagon, mark, oval, roundedBox, spark } from './Drawing';
 import { solidGlyph } from './glyphs';
 import { inFolder } from './pictures';
 import { sliderThumb } from './slider';
@@ -28,12 +28,11 @@ function cashMark() {
 
 function xp() {
   const drawing = new Drawing(40, 40);
-  const corners = Array.from({ length: 6 }, (_, index) => Math.PI / 6 + (index * Math.PI) / 3);
-  const hexagon = `M${corners.map((at) => `${round(20 + 16 * Math.cos(at))} ${round(20 + 16 * Math.sin(at))}`).join('L')}Z`;
+  const shape = hexagon(20, 20, 16);
   return drawing
-    .stroke(hexagon, '#2B0A8C', 5)
-    .fill(hexagon, drawing.linear('#8C5BFF, #4A12D8'))
-    .stroke(hexagon, '#B58BFF', 2)
+    .stroke(shape, '#2B0A8C', 5)
+    .fill(shape, drawing.linear('#8C5BFF, #4A12D8'))
+    .stroke(shape, '#B58BFF', 2)
     .letters('XP', 20, 27.2, 21, colors.white);
 }
 

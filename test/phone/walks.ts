@@ -13,6 +13,7 @@ import { badgesOf } from '../../local_server/social/badges';
 import type { Member } from '../../local_server/social/Member';
 import { View } from '../../local_server/social/View';
 import { isOpen } from '../../local_server/sport/Market';
+import { earnThreeResults, earnThreeRewards } from '../earnNotices';
 
 /** With keys, the SDKs of the third-party services are evaluated too, as in a release. */
 const SERVICE_KEYS = {
@@ -246,6 +247,33 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('Spend');
       await tap('Purchase Coins');
       await find('CashierHeader');
+    },
+  },
+  'the six notices': {
+    signedInAs: phones.verified,
+    prepare(server) {
+      const account = server.accounts.ofPhone(phones.verified);
+      earnThreeRewards(server, account);
+      earnThreeResults(server, account, 30316);
+    },
+    async steps({ find, tap, exported }) {
+      await find('YOU RECEIVED\n10.00 QUARN CASH');
+      exported('SportsBookMonitor').sportsBookForceUpdate();
+      // Long enough for the picture's springs to start one another.
+      await pause(4000);
+      await tap('Collect');
+      await find('Bramble & Bean');
+      await tap('Wallet');
+      await find('Phone Number Not Verified');
+      await tap('Close');
+      await find('Prize redemption Unsuccessful');
+      await tap('Contact Us');
+      await find('You have earned');
+      await tap('OK');
+      await find(/^You completed all challenges/);
+      await tap('Done');
+      await tap('Back');
+      await find('MyProfileScreen');
     },
   },
   'the developer tools': {

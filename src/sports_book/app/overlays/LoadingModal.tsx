@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { BaseButton } from 'react-native-gesture-handler';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { Portal } from '@/ui/modals/Portal';
+import { TouchBlocker } from '@/ui/modals/TouchBlocker';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 
 /** Blocks all touches while a blocking operation runs, above sheets and dialogs. The store controls it. */
@@ -32,21 +32,12 @@ function Blocker({ mode }: { readonly mode: number }) {
     return () => clearTimeout(timer);
   }, [wait]);
 
-  // A plain view would block presses, but on Android not the gestures of a sheet below.
   return (
-    <BaseButton
-      testID="LoadingModal.backdrop"
-      accessibilityRole="none"
-      accessibilityLabel="Loading"
-      accessibilityViewIsModal
-      rippleColor="transparent"
-      touchSoundDisabled
-      style={StyleSheet.absoluteFill}
-    >
+    <TouchBlocker testID="LoadingModal.backdrop" accessibilityLabel="Loading" accessibilityViewIsModal>
       <View style={[styles.middle, isSpinning && styles.dimmed]}>
         {isSpinning && <LoadingSpinner testID="LoadingModal.spinner" size="medium" />}
       </View>
-    </BaseButton>
+    </TouchBlocker>
   );
 }
 

@@ -1,4 +1,4 @@
-const DOUBLE_TAP_MILLIS = 600;
+export const DOUBLE_TAP_MILLIS = 600;
 
 /** For a button that has just turned into an irreversible action: its next press may be the rest of a double tap. */
 export function createDoubleTapPause() {

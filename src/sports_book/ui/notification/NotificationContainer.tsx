@@ -7,11 +7,20 @@ import { AppTheme } from '@/common/AppTheme';
 
 import type { NotificationPartProps } from './NotificationProvider';
 
+interface Props extends PropsWithChildren<NotificationPartProps> {
+  readonly testID?: string;
+}
+
 /** The backdrop of a notice, darkest in its middle. */
-export function NotificationContainer({ sharedValue, children }: PropsWithChildren<NotificationPartProps>) {
+export function NotificationContainer({ sharedValue, testID, children }: Props) {
   const fade = useAnimatedStyle(() => ({ opacity: sharedValue.get() }));
   return (
-    <Animated.View role="dialog" accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.backdrop, fade]}>
+    <Animated.View
+      testID={testID}
+      role="dialog"
+      accessibilityViewIsModal
+      style={[StyleSheet.absoluteFill, styles.backdrop, fade]}
+    >
       <Image source={require('@/assets/pictures/rewardPool.webp')} contentFit="fill" style={styles.pool} />
       {children}
     </Animated.View>

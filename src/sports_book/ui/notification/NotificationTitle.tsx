@@ -16,31 +16,32 @@ interface Props extends NotificationPartProps {
   readonly subtitleEnding?: ReactNode;
   readonly withLogo?: boolean;
   readonly withCoinIcon?: boolean;
+  /** Ends the subtitle's line. */
+  readonly withXPIcon?: boolean;
   readonly color?: ThemeColor;
 }
 
 export function NotificationTitle({ sharedValue, title, subtitle, subtitleEnding, color = 'gold', ...props }: Props) {
   const distance = AppTheme.STATUS_BAR_HEIGHT;
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: distance * (sharedValue.get() - 1) }] }));
-  const large = (content: ReactNode) =>
-    !!content && (
-      <Text size={55} weight="bold" color={color}>
-        {content}
-      </Text>
-    );
 
   return (
     <Animated.View style={[styles.block, slide]}>
       {props.withLogo && (
         <Image source={require('@/assets/pictures/logo.webp')} alt="Quarn" contentFit="contain" style={styles.logo} />
       )}
-      <Text role="heading" size={26} weight="bold" color={color} style={styles.title}>
+      <Text role="heading" size={AppTheme.isNarrow ? 22 : 26} weight="bold" color={color} style={styles.title}>
         {title}
       </Text>
       <View style={styles.row}>
         {props.withCoinIcon && <ImageIcons.tokenCoinIcon style={styles.coin} />}
-        {large(subtitle)}
-        {large(subtitleEnding)}
+        {!!(subtitle || subtitleEnding) && (
+          <Text size={55} weight="bold" color={color} numberOfLines={1} adjustsFontSizeToFit style={styles.subtitle}>
+            {subtitle}
+            {subtitleEnding}
+          </Text>
+        )}
+        {props.withXPIcon && <ImageIcons.xpIcon alt="XP" style={styles.xp} />}
       </View>
     </Animated.View>
   );
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 0,
     width: '100%',
-    height: '30%',
+    minHeight: '30%',
     paddingTop: 50,
     alignItems: 'center',
     justifyContent: 'center',
@@ -59,6 +60,8 @@ const styles = StyleSheet.create({
   },
   logo: { width: '40%', height: 70 },
   title: { textAlign: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 15 },
+  subtitle: { flexShrink: 1 },
   coin: { width: 45, height: 45, marginRight: 15 },
+  xp: { width: 40, height: 40 },
 });

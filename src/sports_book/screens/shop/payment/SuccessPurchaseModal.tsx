@@ -8,54 +8,62 @@ import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { type PurchasedCoins, SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { Portal } from '@/ui/modals/Portal';
 import { Footer } from '@/ui/notification/Footer';
 import { NotificationContainer } from '@/ui/notification/NotificationContainer';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
+import { NotificationLayer } from '@/ui/notification/NotificationLayer';
 import { NotificationProvider } from '@/ui/notification/NotificationProvider';
 import { NotificationSubmitButton } from '@/ui/notification/NotificationSubmitButton';
 import { NotificationTitle } from '@/ui/notification/NotificationTitle';
 import { Text } from '@/ui/text/Text';
 
-/** Above the error dialog and the progress overlay. */
+/** Above the other notices. */
 const ORDER = 510;
 
 const { ref } = SuccessPurchaseModalService;
 
+interface Purchase {
+  readonly bundle: PurchasedCoins;
+  readonly cash: number;
+}
+
 /** A purchase that is announced while nobody is signed in waits for the next sign-in. */
 export function SuccessPurchaseModal() {
-  const [purchase, setPurchase] = useState<{ bundle: PurchasedCoins; cash: number } | null>(null);
+  const [purchase, setPurchase] = useState<Purchase | null>(null);
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
   useImperativeHandle(ref, () => ({
     onShow: (bundle, bundleBonus) => setPurchase({ bundle, cash: bundleBonus?.amount_quarn_cash ?? 0 }),
   }));
 
-  if (!purchase || !isAuthenticated) return null;
-  const { bundle, cash } = purchase;
+  const close = () => setPurchase(null);
+  return (
+    <NotificationLayer order={ORDER} onBack={close}>
+      {purchase && isAuthenticated && <PurchaseNotice {...purchase} onClose={close} />}
+    </NotificationLayer>
+  );
+}
+
+function PurchaseNotice({ bundle, cash, onClose }: Purchase & { readonly onClose: () => void }) {
   const title = `You purchased ${CoinsAmountFormatters.toGoldCoins(bundle.amount_social_coins)}\nQuarn Coins`;
   return (
-    <Portal order={ORDER}>
-      <View testID="SuccessPurchaseModal" style={StyleSheet.absoluteFill}>
-        <NotificationProvider>
-          {(progress) => (
-            <NotificationContainer sharedValue={progress}>
-              <NotificationTitle sharedValue={progress} title={title} withLogo />
-              <NotificationGlowBackground sharedValue={progress} containerStyle={styles.glow}>
-                <Image
-                  source={Constants.bundleSecondarySkinMap[bundle.level_1_skin]}
-                  contentFit="contain"
-                  style={styles.picture}
-                />
-                {cash > 0 && <QuarnCashBox amount={cash} />}
-              </NotificationGlowBackground>
-              <NotificationSubmitButton sharedValue={progress} title="Done" onPress={() => setPurchase(null)}>
-                <Footer quarnCashAmount={cash} />
-              </NotificationSubmitButton>
-            </NotificationContainer>
-          )}
-        </NotificationProvider>
-      </View>
-    </Portal>
+    <NotificationProvider>
+      {(progress) => (
+        <NotificationContainer testID="SuccessPurchaseModal" sharedValue={progress}>
+          <NotificationTitle sharedValue={progress} title={title} withLogo />
+          <NotificationGlowBackground sharedValue={progress} containerStyle={styles.glow}>
+            <Image
+              source={Constants.bundleSecondarySkinMap[bundle.level_1_skin]}
+              contentFit="contain"
+              style={styles.picture}
+            />
+            {cash > 0 && <QuarnCashBox amount={cash} />}
+          </NotificationGlowBackground>
+          <NotificationSubmitButton sharedValue={progress} title="Done" onPress={onClose}>
+            <Footer quarnCashAmount={cash} />
+          </NotificationSubmitButton>
+        </NotificationContainer>
+      )}
+    </NotificationProvider>
   );
 }
 

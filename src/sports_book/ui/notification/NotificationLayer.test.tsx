@@ -1,0 +1,53 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Keyboard } from 'react-native';
+
+import { Portal, PortalProvider } from '@/ui/modals/Portal';
+import { Text } from '@/ui/text/Text';
+
+import { NotificationLayer } from './NotificationLayer';
+
+const mockBackHandlers = new Set<() => boolean>();
+jest.mock('@/common/device/onBackButton', () => ({
+  onBackButton(handler: () => boolean) {
+    mockBackHandlers.add(handler);
+    return () => mockBackHandlers.delete(handler);
+  },
+}));
+
+const pressBack = () => [...mockBackHandlers].reverse().some((handler) => handler());
+const onBack = jest.fn();
+
+const app = (...open: ('lower' | 'upper')[]) => (
+  <PortalProvider>
+    <Portal order={20}>
+      <Text>sheet</Text>
+    </Portal>
+    <NotificationLayer order={510} onBack={() => onBack('upper')}>
+      {open.includes('upper') && <Text>upper</Text>}
+    </NotificationLayer>
+    <NotificationLayer onBack={() => onBack('lower')}>{open.includes('lower') && <Text>lower</Text>}</NotificationLayer>
+  </PortalProvider>
+);
+
+const readable = () => screen.queryAllByText(/./).map(({ props }) => props.children);
+
+test('only the topmost notice is read out and takes the back button, even if another arrives under it', () => {
+  jest.useFakeTimers();
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss');
+  render(app('upper'));
+  expect(dismissKeyboard).toHaveBeenCalled();
+  screen.rerender(app('upper', 'lower'));
+  expect(readable()).toEqual(['upper']);
+  expect(pressBack()).toBe(true);
+
+  screen.rerender(app('lower'));
+  act(() => jest.advanceTimersByTime(600));
+  expect(readable()).toEqual(['lower']);
+  pressBack();
+  expect(onBack.mock.calls).toEqual([['upper'], ['lower']]);
+
+  screen.rerender(app());
+  act(() => jest.advanceTimersByTime(600));
+  expect(readable()).toEqual(['sheet']);
+  expect(pressBack()).toBe(false);
+});

@@ -1,0 +1,69 @@
+import { appForEachTest } from './appForEachTest';
+import { press } from './signInSteps';
+import { textFaults } from './textFaults';
+import { phones } from '../../local_server/accounts/people';
+import { controlActions } from '../../local_server/control/controlActions';
+import { earnThreeRewards } from '../earnNotices';
+
+const openApp = appForEachTest();
+
+test('three rewards at once are shown in order, and not again after a reload', async () => {
+  const { page, server, errors } = await openApp({
+    events: 8,
+    signedInAs: phones.verified,
+    platform: 'android',
+    size: { width: 360, height: 640 },
+    arrange: (it) => earnThreeRewards(it, it.accounts.ofPhone(phones.verified)),
+  });
+  const notice = page.getByTestId('Notice');
+  for (const [text, button] of [
+    [/^YOU RECEIVED\s10\.00 QUARN CASH/, 'Collect'],
+    [/^You have earnedBonus 50 /, 'OK'],
+    [/^You completed all challenges\sand earned a total of500 /, 'Done'],
+  ] as const) {
+    expect(await notice.textContent()).toMatch(text);
+    await notice.getByRole('button').tap({ trial: true });
+    expect(await textFaults(page, 'Notice')).toEqual([]);
+    await press(page, button);
+    await notice.waitFor({ state: 'detached' });
+  }
+
+  // A repeated cleared credit would come before this one, and a repeated XP notice after it.
+  const account = server.accounts.ofPhone(phones.verified);
+  controlActions.creditCash.run(server, { account, cents: 10_000, kind: 4115 });
+  await page.reload();
+  expect(await notice.textContent()).toContain('100.00 QUARN CASH');
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(2000);
+  expect(await notice.count()).toBe(0);
+  expect(errors).toEqual([]);
+});
+
+test('a double tap on a notice over the ticket does not change the stake', async () => {
+  const { page, server, errors } = await openApp({
+    events: 8,
+    signedInAs: phones.verified,
+    arrange: (it) => it.configure({ config__personalized__20021: 500 }),
+  });
+  await page.getByTestId('channel.101').tap();
+  await page
+    .getByTestId(/CardSingleProposal\.\d$/)
+    .and(page.locator(':enabled'))
+    .first()
+    .tap();
+  await press(page, '+ 10,000');
+
+  controlActions.creditCash.run(server, { account: server.accounts.ofPhone(phones.verified), cents: 1000, kind: 4117 });
+  const collect = page.getByRole('button', { name: 'Collect' });
+  await collect.tap({ trial: true });
+  // The ticket's keypad is under the button.
+  const { x, y, height } = (await collect.boundingBox())!;
+  await page.touchscreen.tap(x + 20, y + height / 2);
+  await page.waitForTimeout(100);
+  await page.touchscreen.tap(x + 20, y + height / 2);
+
+  await press(page, 'SUBMIT');
+  await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
+  expect(server.book.picks.at(-1)?.stake).toBe(10_000);
+  expect(errors).toEqual([]);
+});
