@@ -116,7 +116,7 @@ type Step = Reply | Records | number;
 test.each<[name: string, steps: Step[], screens: unknown[], pollOverride: number]>([
   ['a card in the reply itself', [accepted(card(9)), 30_000], [receipt(9)], 0],
   ['a failure in the reply itself', [accepted(failure(55)), 30_000], [declined], 0],
-  ['a failure and a card in one poll', [accepted(), { ...failure(55), ...card(9) }], [declined], 0],
+  ['a failure and a card in one poll', [accepted(), { ...failure(55), ...card(9) }], [declined, receipt(9)], 0],
   ['nothing for almost 20 s', [accepted(), 19_900], [], 1000],
   ['a card after the time-out', [accepted(), 20_000, card(9)], [timedOut, receipt(9)], 0],
   ['a failure after the time-out', [accepted(), 20_000, failure(55)], [timedOut, declined], 0],
@@ -124,6 +124,7 @@ test.each<[name: string, steps: Step[], screens: unknown[], pollOverride: number
   ['no answer', [gatewayTimeout, 30_000], [notPlaced(true)], 1000],
   ['no answer, then the card', [gatewayTimeout, card(9)], [notPlaced(true), receipt(9)], 0],
   ['the card, then no answer', [card(9), gatewayTimeout], [receipt(9)], 0],
+  ["an earlier order's card, then a refusal", [card(9), refused], [receipt(9)], 0],
   ['polls that overtake each other', [accepted(), card(9), card(8), card(9)], [receipt(9)], 0],
 ])('an order that meets %s', async (_, steps, screens, override) => {
   await pay();

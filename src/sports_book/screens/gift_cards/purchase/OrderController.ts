@@ -52,7 +52,8 @@ export class OrderController {
       const success = takeSuccess();
       if (failure)
         this.showError({ orderId: failure.id, stateCategory: failure.state_category, error: failure.state_code });
-      else if (success) this.showReceipt(success);
+      // Both can come together, from two orders. The receipt goes on top, or its card might be bought again.
+      if (success) this.showReceipt(success);
     });
 
     const leave = () => {
@@ -80,7 +81,7 @@ export class OrderController {
         // The reply itself may have brought the outcome.
         if (this.isConfirming.get()) this.timer = setTimeout(() => this.showTimeout(order), timeoutMillis);
       },
-      (failure, isUnanswered) => (isUnanswered ? this.showNoAnswer(failure) : this.showError(failure)),
+      (failure, isUnanswered) => this.showRequestError(failure, isUnanswered),
     );
   }
 
@@ -95,12 +96,12 @@ export class OrderController {
     RootNavigation.navigate('OffersPurchaseStateScreen', { state: 'error', ...failure });
   }
 
-  private showNoAnswer(failure: OrderFailure) {
-    // A poll has brought the card already, and its receipt must not be covered.
+  private showRequestError(failure: OrderFailure, isUnanswered: boolean) {
+    // A card has arrived meanwhile, perhaps an earlier order's, and its receipt must not be covered.
     if (!this.isConfirming.get()) return;
     this.showError(failure);
     // The order may have been placed; its outcome then opens over the error.
-    overrideProfilePoll(FAST_POLL_MILLIS);
+    if (isUnanswered) overrideProfilePoll(FAST_POLL_MILLIS);
   }
 
   private showTimeout(order: OrderReference) {
