@@ -113,6 +113,7 @@ export const brands: readonly Brand[] = rows.map(([name, category, amount, place
     b_uuid: id,
     b_name: name,
     b_icon_url: `/gift_cards/pictures/${id}.webp`,
+    b_legal_terms: `This card is issued by ${name}. It does not expire, and cannot be exchanged for cash.`,
     v_category: category,
     v_pos: index,
     ...amounts[amount],
