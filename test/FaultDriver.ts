@@ -37,7 +37,7 @@ const SHORTEST_TIMEOUT = 20_000;
 const LONGER_THAN_ANY_TIMEOUT = 34_000;
 const ASKS_TO_RESEND = new RegExp(`"error_code":${RefusalCode.sendAgain}`);
 
-const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
+export const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 
 const COMMON_MISHAPS: Readonly<Record<string, Mishap>> = {
   'lost request': [0.08, (driver) => driver.inject({ kind: 'lostRequest' })],
@@ -68,6 +68,8 @@ const COMMON_MISHAPS: Readonly<Record<string, Mishap>> = {
 export class FaultDriver {
   presses = 0;
   readonly random: Random;
+  /** Who signs in when a session has ended. */
+  phone: string;
 
   private readonly mishaps: readonly Mishap[];
   private exchanges: Exchange[] = [];
@@ -88,6 +90,7 @@ export class FaultDriver {
     private readonly scenario: Scenario & { readonly phone: string },
   ) {
     this.random = new Random(scenario.seed);
+    this.phone = scenario.phone;
     this.mishaps = Object.values({ ...COMMON_MISHAPS, ...scenario.mishaps });
     replaceNetwork((call) => {
       if (!scenario.on.test(call.body)) return server.handle(call);
@@ -134,11 +137,7 @@ export class FaultDriver {
       dialogForNextUser: endedSession && dialog,
     }).toEqual({ isHeld: false, isOverlayUp: false, dialogForNextUser: null });
 
-    this.endedSession = null;
-    if (endedSession) {
-      signIn(this.server, this.scenario.phone);
-      await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
-    }
+    await this.signInIfEnded();
     return {
       results,
       dialog,
@@ -184,6 +183,13 @@ export class FaultDriver {
     if (how === 'restart') return enterAsVisitor();
     SessionNumber.increment();
     AppLogoutAction.dispatchLogout();
+  }
+
+  async signInIfEnded() {
+    if (!this.endedSession) return;
+    this.endedSession = null;
+    signIn(this.server, this.phone);
+    await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
   }
 
   /** From now on no request under test leaves the app. The simulation goes on with a fresh process and a new driver. */
