@@ -22,6 +22,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/haptics'), typeof import('@/common/device/haptics.web')>,
   Twins<typeof import('@/common/device/inAppBrowser'), typeof import('@/common/device/inAppBrowser.web')>,
   Twins<typeof import('@/common/device/keepWindowWidth'), typeof import('@/common/device/keepWindowWidth.web')>,
+  Twins<typeof import('@/common/device/layoutEvents'), typeof import('@/common/device/layoutEvents.web')>,
   Twins<typeof import('@/common/device/network'), typeof import('@/common/device/network.web')>,
   Twins<typeof import('@/common/device/onBackButton'), typeof import('@/common/device/onBackButton.web')>,
   Twins<typeof import('@/common/device/platform'), typeof import('@/common/device/platform.web')>,

@@ -44,9 +44,6 @@ test('search past a late answer, page on, follow a row and unfollow on the profi
   await scrollToUser(results, player.username);
   expect(await row.innerText()).toMatch(/2 Followers\s+Unfollow/);
 
-  // A browser reports a scroll once more after it has ended, and with offset 0 if the list is covered by then.
-  await row.scrollIntoViewIfNeeded();
-  await page.waitForTimeout(1000);
   await row.getByRole('link').tap();
   await press(page, 'Following');
   await press(page, 'Confirm');
@@ -56,6 +53,29 @@ test('search past a late answer, page on, follow a row and unfollow on the profi
   await row.waitFor();
   expect(await row.innerText()).toMatch(/1 Follower\s+Follow/);
   expect(me.following.has(player)).toBe(false);
+  expect(errors).toEqual([]);
+});
+
+test('a list keeps its place and its few mounted rows while another screen covers it', async () => {
+  const { page, errors } = await openApp({ signedInAs: phones.player });
+  const results = page.getByTestId('SearchResultsList');
+  const name = fanNames.at(-15)!;
+  const place = () => results.evaluate((list) => list.scrollTop);
+  await openUserSearch(page);
+  await page.getByRole('searchbox').fill('pick');
+  await scrollToUser(results, fanNames.at(-1)!);
+  await rowOf(results, name).scrollIntoViewIfNeeded();
+  const before = await place();
+  expect(before).toBeGreaterThan(500);
+
+  await rowOf(results, name).getByRole('link').tap();
+  await page.getByTestId('Stats').waitFor();
+  expect(await results.isVisible()).toBe(false);
+  expect((await mountedNames(results)).length).toBeLessThan(fanNames.length);
+
+  await press(page, 'Back');
+  await rowOf(results, name).waitFor();
+  expect(await place()).toBe(before);
   expect(errors).toEqual([]);
 });
 

@@ -1,12 +1,15 @@
-/** The navigators hide a covered screen with `display: none`. */
-const RULE = `[style*="display: none"]:has([data-keeps-layout]) {
-  display: flex !important;
-  visibility: hidden !important;
-}`;
+/** The stack navigator hides a covered screen with `display: none`. */
+const COVERED = '[aria-hidden="true"][style*="display: none"]';
 
-// Unit tests use this file too, and have no document.
-if (typeof document !== 'undefined') {
-  document.head.append(Object.assign(document.createElement('style'), { textContent: RULE }));
+// After an entering animation, a view has a `visibility` of its own.
+const RULES = `
+  ${COVERED} { display: flex !important; }
+  ${COVERED}, ${COVERED} [style*="visibility"] { visibility: hidden !important; }`;
+
+/**
+ * Keeps covered screens laid out, as on a phone. Without a layout, a `FlashList` measures its rows as empty, mounts
+ * them all and loses its scroll position.
+ */
+export function installCoveredLayout() {
+  document.head.append(Object.assign(document.createElement('style'), { textContent: RULES }));
 }
-
-export const keepLayoutProps: object = { dataSet: { keepsLayout: '' } };

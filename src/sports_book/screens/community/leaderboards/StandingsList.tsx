@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useDerivedValue } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import { keepLayoutProps } from '@/common/device/coveredLayout';
 import type { Leaderboard, LeaderboardRow } from '@/model/social/leaderboards';
 import { AppUtils } from '@/store/AppUtils';
 import { AnimatedFlashList, flashListDefaults } from '@/ui/layout/AnimatedFlashList';
@@ -60,7 +59,7 @@ export function StandingsList({ listRef, leaderboard, header }: Props) {
     });
 
   return (
-    <View {...keepLayoutProps} style={styles.frame} onLayout={handleLayoutChange}>
+    <View style={styles.frame} onLayout={handleLayoutChange}>
       <AnimatedFlashList
         {...flashListDefaults}
         ref={listRef}

@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
-import { keepLayoutProps } from '@/common/device/coveredLayout';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { LevelLeague, LevelLeagueRow } from '@/model/social/leaderboards';
 import { CurrentUserPositionContainer } from '@/screens/community/leaderboards/pinned_row/CurrentUserPositionContainer';
@@ -53,7 +52,7 @@ export function PlayerLevelsList({ league, entries, ownRow }: Props) {
     item === SEPARATOR ? <SectionSeparator /> : <PlayerLevel item={item} isOwn={item.user_fkey === ownKey} />;
 
   return (
-    <View {...keepLayoutProps} style={styles.frame} onLayout={handleLayoutChange}>
+    <View style={styles.frame} onLayout={handleLayoutChange}>
       <AnimatedFlashList
         {...flashListDefaults}
         ref={list}
