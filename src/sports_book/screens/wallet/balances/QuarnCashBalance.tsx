@@ -35,7 +35,7 @@ export function QuarnCashBalance({ title, value, description, infoDescription, o
       <View style={styles.row}>
         <View style={styles.texts}>
           <View style={styles.titleLine}>
-            <Text size={16} weight="bold">
+            <Text size={16} weight="bold" style={styles.title}>
               {title}
             </Text>
             <ImageIcons.quarn_cash_vertical_Icon width={12} height={16} />
@@ -83,5 +83,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15 },
   texts: { flex: 1, gap: 5 },
   titleLine: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  title: { flex: 1 },
   description: { lineHeight: 15 },
 });
