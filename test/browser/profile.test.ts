@@ -66,3 +66,28 @@ test('collapse a profile, change tabs, open a badge; follow, find the picks unde
   expect(me.following.has(player)).toBe(false);
   expect(errors).toEqual([]);
 });
+
+test('on a small phone, a drag that starts on a button or the tab bar moves the header and presses nothing', async () => {
+  const size = { width: 360, height: 640 };
+  const { page, swipe, errors } = await openApp({ signedInAs: phones.verified, platform: 'android', size });
+  const button = page.getByRole('button', { name: 'Edit Bio' });
+  const badges = page.getByRole('tab', { name: 'Badges' });
+  const topOfTabs = async () => (await badges.boundingBox())!.y;
+  async function drag(control: Locator, y: number) {
+    const box = (await control.boundingBox())!;
+    await swipe({ x: box.x + box.width / 2, y: box.y + box.height / 2 }, { x: 0, y });
+  }
+  await page.getByTestId('tab.PROFILE').tap();
+  await button.tap({ trial: true });
+  const open = await topOfTabs();
+
+  await drag(button, -250);
+  await eventually(async () => expect(await topOfTabs()).toBeLessThan(open - 200));
+  await drag(badges, 320);
+  await eventually(async () => expect(await topOfTabs()).toBe(open));
+  expect(await page.getByRole('tab', { name: 'Stats', selected: true }).isVisible()).toBe(true);
+
+  await button.tap();
+  await page.getByPlaceholder('Enter your bio').waitFor();
+  expect(errors).toEqual([]);
+});

@@ -1,5 +1,6 @@
 import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
   useAnimatedRef,
@@ -16,6 +17,7 @@ import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { FrameContext, PageIndexContext } from './CollapsibleFrame';
 import { CollapsibleTabBar, type TabBarLook } from './CollapsibleTabBar';
 import { TAB_BAR_HEIGHT } from './TopTabs';
+import { useHeaderDrag } from './useHeaderDrag';
 
 export interface CollapsibleTabsHandle {
   jumpToTab(name: string): void;
@@ -61,6 +63,7 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, allowHeade
   const position = useDerivedValue(() => pagerX.get() / width);
   const scrollY = useSharedValue(0);
   const collapseDistance = Math.max(0, headerHeight - minHeaderHeight);
+  const { headerDrag, gesture } = useHeaderDrag(collapseDistance > 0);
   // The focused page may have been removed.
   const focusedTab = tabNames[index] ?? tabNames.at(-1) ?? '';
 
@@ -100,8 +103,9 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, allowHeade
 
   // The minimum height lets the header stay collapsed on a short page.
   const contentStyle = { paddingTop: headerHeight + TAB_BAR_HEIGHT, minHeight: height + collapseDistance };
+  const frame = { headerOffset, headerHeight, collapseDistance, scrollY, headerDrag, position, contentStyle };
   return (
-    <FrameContext.Provider value={{ headerOffset, headerHeight, collapseDistance, scrollY, position, contentStyle }}>
+    <FrameContext.Provider value={frame}>
       <View
         style={[styles.frame, !allowHeaderOverflow && styles.clipped]}
         onLayout={({ nativeEvent: { layout } }) => {
@@ -129,15 +133,17 @@ export function CollapsibleTabs({ ref, header, children, onTabChange, allowHeade
             );
           })}
         </Animated.ScrollView>
-        <Animated.View pointerEvents="box-none" style={[styles.top, headerStyle]}>
-          <View
-            pointerEvents="box-none"
-            onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setHeaderHeight(layout.height)}
-          >
-            {header}
-          </View>
-          <CollapsibleTabBar {...look} tabNames={tabNames} focusedTab={focusedTab} onTabPress={jumpToTab} />
-        </Animated.View>
+        <GestureDetector gesture={gesture} touchAction="pan-x">
+          <Animated.View pointerEvents="box-none" style={[styles.top, headerStyle]}>
+            <View
+              pointerEvents="box-none"
+              onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setHeaderHeight(layout.height)}
+            >
+              {header}
+            </View>
+            <CollapsibleTabBar {...look} tabNames={tabNames} focusedTab={focusedTab} onTabPress={jumpToTab} />
+          </Animated.View>
+        </GestureDetector>
       </View>
     </FrameContext.Provider>
   );

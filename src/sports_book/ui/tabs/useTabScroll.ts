@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import {
+  clamp,
   scrollTo,
   useAnimatedReaction,
   useAnimatedRef,
@@ -12,11 +13,12 @@ import { PageIndexContext, useCollapsibleFrame } from './CollapsibleFrame';
 
 /** Links the scrolling of a `CollapsibleTabs` page to the header. Pass all three returned values to its scroll view. */
 export function useTabScroll() {
-  const { scrollY, position, collapseDistance, contentStyle } = useCollapsibleFrame();
+  const { scrollY, headerDrag, position, collapseDistance, contentStyle } = useCollapsibleFrame();
   const page = useContext(PageIndexContext);
   const list = useAnimatedRef<never>();
   const offset = useScrollOffset(list);
   const isPlaced = useSharedValue(false);
+  const offsetAtDragStart = useSharedValue(0);
 
   // Before a page becomes visible, scroll its list to match the header's position.
   const align = () => {
@@ -36,6 +38,17 @@ export function useTabScroll() {
     () => offset.get(),
     (y, before) => {
       if (before !== null && y !== before && Math.round(position.get()) === page) scrollY.set(y);
+    },
+  );
+  useAnimatedReaction(
+    () => headerDrag.get(),
+    ({ distance, isReleased }, before) => {
+      if (!before || Math.round(position.get()) !== page) return;
+      if (distance === before.distance && isReleased === before.isReleased) return;
+      if (before.isReleased) offsetAtDragStart.set(offset.get());
+      // Every page can scroll far enough to collapse the header; beyond that, its end is unknown.
+      const start = offsetAtDragStart.get();
+      scrollTo(list, 0, clamp(start - distance, 0, Math.max(start, collapseDistance)), isReleased);
     },
   );
   const onContentSizeChange = () => {

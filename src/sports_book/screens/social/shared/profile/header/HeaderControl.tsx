@@ -14,7 +14,7 @@ interface Props {
 
 /**
  * Wraps a control that fades with the header, so it cannot be pressed unseen. The rest of the header must let touches
- * through: a drag scrolls only if it reaches the list underneath.
+ * through: a drag on a control moves only the header, while one that reaches the list scrolls freely.
  */
 export function HeaderControl({ disabled = false, style, children }: Props) {
   const { top } = useHeaderMeasurements();
