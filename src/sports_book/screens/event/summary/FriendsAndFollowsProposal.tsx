@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import type { FriendProposal } from '@/model/social/eventStats';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { UserRelationStatus } from '@/screens/social/shared/players/UserRelationStatus';
 import { CopyProposalsButton } from '@/screens/social/shared/stats/CopyProposalsButton';
@@ -33,14 +34,7 @@ export function FriendsAndFollowsProposal({ proposal, onPress }: Props) {
       <View style={[styles.row, styles.top]}>
         <TouchableOpacity accessibilityRole="link" aria-label={username} onPress={openProfile} style={styles.shrinking}>
           <View pointerEvents="none" style={styles.user}>
-            <ProfileAvatar
-              size={32}
-              userFkey={user_fkey}
-              rpmAvatarUri={proposal.rpm_avatar_half_body}
-              bgColor={proposal.rpm_bgcolor}
-              bgGradient={proposal.rpm_bg_gradient}
-              playerLevelBadgeURL={proposal.player_level_icon}
-            />
+            <ProfileAvatar size={32} {...avatarPropsOf(proposal)} />
             <Text weight="bold" numberOfLines={1} style={styles.shrinking}>
               {username}
             </Text>

@@ -5,6 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import type { LeaderboardRow } from '@/model/social/leaderboards';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { ITEM_GAP, LIST_ITEM_HEIGHT } from '@/screens/community/leaderboards/geometry';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { UserRelationStatus } from '@/screens/social/shared/players/UserRelationStatus';
 import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
@@ -48,14 +49,7 @@ export const ListItem = memo(function ListItem({ item, onPress, containerStyle }
             </Text>
           </View>
         )}
-        <ProfileAvatar
-          size={32}
-          userFkey={user_fkey}
-          rpmAvatarUri={item.rpm_avatar_half_body}
-          bgColor={item.rpm_bgcolor}
-          bgGradient={item.rpm_bg_gradient}
-          playerLevelBadgeURL={item.player_level_icon}
-        />
+        <ProfileAvatar size={32} {...avatarPropsOf(item)} />
         <View style={styles.player}>
           <View style={styles.line}>
             {!!user_type && SocialUtils.isInfluencer(user_type) && <VerifiedBadge size={10} />}

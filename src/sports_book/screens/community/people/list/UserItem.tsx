@@ -5,6 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import type { ShortUser } from '@/model/social/users';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
 import { useIsOwnProfile } from '@/screens/social/shared/profile/useSocialUser';
@@ -39,14 +40,7 @@ export const UserItem = memo(function UserItem({ user, type, onPress, isLast }: 
         style={styles.link}
       >
         <View pointerEvents="none" style={styles.player}>
-          <ProfileAvatar
-            size={28}
-            userFkey={userFKey}
-            rpmAvatarUri={user.rpm_avatar_half_body}
-            bgColor={user.rpm_bgcolor}
-            bgGradient={user.rpm_bg_gradient}
-            playerLevelBadgeURL={user.player_level_icon}
-          />
+          <ProfileAvatar size={28} {...avatarPropsOf(user)} />
           <View style={styles.texts}>
             <View style={styles.nameLine}>
               <Text size={16} weight="bold" numberOfLines={1} style={styles.name}>

@@ -10,6 +10,7 @@ import { SocialUtils } from '@/model/social/SocialUtils';
 import { storeReactionsOf } from '@/screens/social/shared/feed/useCustomerActivityPaging';
 import { Card } from '@/screens/social/shared/pick_card/Card';
 import type { CardPick } from '@/screens/social/shared/pick_card/CardPick';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
 import { ReactionsContextProvider } from '@/screens/social/shared/reactions/ReactionsContextProvider';
@@ -97,13 +98,7 @@ function OwnerRow({ owner, onLeave }: { readonly owner: Owner; readonly onLeave:
       style={styles.owner}
       onPress={openProfile}
     >
-      <ProfileAvatar
-        size={50}
-        userFkey={userFKey}
-        rpmAvatarUri={owner.rpm_avatar_half_body}
-        bgColor={owner.rpm_bgcolor}
-        bgGradient={owner.rpm_bg_gradient}
-      />
+      <ProfileAvatar size={50} {...avatarPropsOf(owner)} playerLevelBadgeURL={undefined} />
       <Text size={20} weight="bold" numberOfLines={1} style={styles.name}>
         {owner.username || 'Unknown username'}
       </Text>

@@ -5,6 +5,7 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { FeedPick } from '@/model/social/feed';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { ChevronLink } from '@/screens/social/shared/pick_card/ChevronLink';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { UserRelationStatus } from '@/screens/social/shared/players/UserRelationStatus';
 import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
@@ -35,14 +36,7 @@ export function CardHeader({ pick }: { readonly pick: FeedPick }) {
         style={styles.player}
         onPress={() => openProfile(user_fkey)}
       >
-        <ProfileAvatar
-          size={45}
-          userFkey={user_fkey}
-          rpmAvatarUri={pick.rpm_avatar_half_body}
-          bgColor={pick.rpm_bgcolor}
-          bgGradient={pick.rpm_bg_gradient}
-          playerLevelBadgeURL={pick.player_level_icon}
-        />
+        <ProfileAvatar size={45} {...avatarPropsOf(pick)} />
         <View style={styles.texts}>
           <View style={styles.nameRow}>
             {SocialUtils.isInfluencer(pick.user_type) && (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UserProfileReply } from '@/model/social/AdapterQSMGetUserProfileResponse';
 import { AvatarImage } from '@/screens/social/shared/players/AvatarImage';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { MarkdownUtils } from '@/ui/text/MarkdownUtils';
 import { Text } from '@/ui/text/Text';
 
@@ -18,14 +19,7 @@ export function SharedConnections({ shared_connections }: Pick<UserProfileReply,
     <View pointerEvents="none" style={styles.row}>
       <View style={styles.avatars}>
         {top_users.map((user) => (
-          <AvatarImage
-            key={user.user_fkey}
-            size={AVATAR_SIZE}
-            rpmAvatarUri={user.rpm_avatar_half_body}
-            bgColor={user.rpm_bgcolor}
-            bgGradient={user.rpm_bg_gradient}
-            style={styles.avatar}
-          />
+          <AvatarImage key={user.user_fkey} size={AVATAR_SIZE} {...avatarPropsOf(user)} style={styles.avatar} />
         ))}
       </View>
       <Text size={12} color="secondaryParagraph" style={styles.text}>

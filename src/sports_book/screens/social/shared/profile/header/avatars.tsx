@@ -3,6 +3,7 @@ import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-na
 
 import type { SocialUser } from '@/model/social/users';
 import { AvatarImage } from '@/screens/social/shared/players/AvatarImage';
+import { avatarPropsOf } from '@/screens/social/shared/players/avatarPropsOf';
 import { RPMFullBodyAvatar } from '@/screens/social/shared/players/RPMFullBodyAvatar';
 import { useHeaderMeasurements } from '@/ui/tabs/useHeaderMeasurements';
 
@@ -47,12 +48,7 @@ export function HeaderPortrait({ profile }: { readonly profile: SocialUser }) {
   }));
   return (
     <Animated.View testID="ProfileHeader.portrait" pointerEvents="none" style={[styles.portrait, fadeIn, shrink]}>
-      <AvatarImage
-        size={144}
-        rpmAvatarUri={profile.rpm_avatar_half_body}
-        bgColor={profile.rpm_bgcolor}
-        bgGradient={profile.rpm_bg_gradient}
-      />
+      <AvatarImage size={144} {...avatarPropsOf(profile)} />
     </Animated.View>
   );
 }
