@@ -96,7 +96,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   'the sheets of a pick and of a badge': {
     signedInAs: phones.verified,
-    async steps({ find, tap, scroll, settle, exported }, server) {
+    async steps({ find, tap, drag, settle, exported }, server) {
       const { community, accounts } = server;
       const me = community.memberOf(accounts.ofPhone(phones.verified));
       const isChampion = (member: Member) => badgesOf(member, new View(server, me))[0]!.wins.length > 0;
@@ -106,7 +106,7 @@ export const walks: Readonly<Record<string, Walk>> = {
       // A scroll that comes before the page's worklets have started does not collapse the header.
       await find('Hit Rate');
       await settle();
-      await scroll('Stats', 400);
+      await drag('Badges', -400);
       await tap('Picks');
       await tap('Add reaction');
       await tap('🧊');
@@ -120,7 +120,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   "the sheets of a game: the drop-down and a player's lines": {
     signedInAs: phones.verified,
-    async steps({ find, tap, scroll, drag, settle, exported }, { day }) {
+    async steps({ platform, find, tap, scroll, drag, pressBack, settle, exported }, { day }) {
       const first = day.games[0]!;
       const other = day.games.find(
         (it) => it !== first && it.seat.league === first.seat.league && it.phase === 'prematch',
@@ -132,6 +132,13 @@ export const walks: Readonly<Record<string, Walk>> = {
       });
       await find('MoreMarketsList');
       await tap('MoreMarketsHeader.toggle');
+      if (platform === 'android') {
+        // The back button closes the drop-down and leaves the screen open.
+        await settle();
+        pressBack();
+        await settle();
+        await tap('MoreMarketsHeader.toggle');
+      }
       await tap(`game.${other.key}`);
       await tap(`${other.players[0]!.name}, alternative lines`);
       await tap('Player Rebounds');
@@ -146,14 +153,18 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   'a purchase in the store': {
     signedInAs: phones.player,
-    async steps({ find, tap }, server) {
+    async steps({ platform, find, tap, pressBack, settle }, server) {
       await find(FIRST_CARD);
       await tap('tab.COINS');
       await tap('bundle.coins_199');
       await tap('Purchase Now');
       await find(/^You purchased 5,000/);
-      await tap('Done');
+      await settle();
+      if (platform === 'android') pressBack();
+      else await tap('Done');
       assert.equal(server.shop.invoices[0]?.state, 'paid');
+      // The back button has closed the overlay and has not left the Shop.
+      await tap('Claim Free');
     },
   },
   "the Shop's sheets: a cash bundle for XP, and the daily bundle": {

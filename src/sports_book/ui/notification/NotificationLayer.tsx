@@ -1,9 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { onBackButton } from '@/common/device/onBackButton';
 import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
-import { Portal, useIsCovered } from '@/ui/modals/Portal';
+import { Portal } from '@/ui/modals/Portal';
 import { TouchBlocker } from '@/ui/modals/TouchBlocker';
 
 /** Above sheets, dialogs and the progress overlay. */
@@ -11,7 +10,7 @@ const ORDER = 505;
 
 interface Props {
   readonly order?: number;
-  /** Android's back button, while no other overlay covers the notice. */
+  /** Android's back button, while no other notice covers the notice. */
   readonly onBack: () => void;
   /** The open notice, if any. Keep the layer mounted when it closes. */
   readonly children: ReactNode;
@@ -32,32 +31,15 @@ export function NotificationLayer({ order = ORDER, onBack, children }: Props) {
     return () => clearTimeout(timer);
   }, [isOpen, isBlocking]);
 
+  // The keyboard would cover the notice's buttons.
+  useEffect(() => {
+    if (isOpen) Keyboard.dismiss();
+  }, [isOpen]);
+
   if (!isBlocking) return null;
   return (
-    <Portal order={order}>
-      {isOpen ? (
-        <OpenNotice onBack={onBack}>{children}</OpenNotice>
-      ) : (
-        <TouchBlocker testID="NotificationLayer.blocker" accessible={false} />
-      )}
+    <Portal order={order} onBack={isOpen ? onBack : undefined}>
+      {isOpen ? children : <TouchBlocker testID="NotificationLayer.blocker" accessible={false} />}
     </Portal>
   );
-}
-
-function OpenNotice({ onBack, children }: Omit<Props, 'order'>) {
-  const isCovered = useIsCovered();
-  const handleBack = useEffectEvent(onBack);
-
-  // The keyboard would cover the notice's buttons.
-  useEffect(() => Keyboard.dismiss(), []);
-
-  useEffect(() => {
-    if (isCovered) return undefined;
-    return onBackButton(() => {
-      handleBack();
-      return true;
-    });
-  }, [isCovered]);
-
-  return children;
 }

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useImperativeHandle, useState } from 'react'
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { DevConstants } from '@/common/config/DevConstants';
-import { onBackButton } from '@/common/device/onBackButton';
 import { DevInfoModalService } from '@/common/overlays/DevInfoModalService';
 import { Spacing } from '@/ui/layout/Spacing';
 import { Portal } from '@/ui/modals/Portal';
@@ -27,16 +26,17 @@ interface Props {
 export function DevInfoModal({ snackBars }: Props) {
   const [isVisible, setVisible] = useState(false);
   const [strip, setStrip] = useState<'torvel' | 'legacy'>();
+  const close = () => setVisible(false);
   const closeStrip = () => setStrip(undefined);
   useImperativeHandle(DevInfoModalService.ref, () => ({ show: () => setVisible(true) }));
 
   if (!isVisible || !DevConstants.isDevMode) return null;
   return (
-    <Portal>
+    <Portal onBack={strip ? undefined : close}>
       {strip === 'torvel' && <TorvelPublicFeedStats onChange={closeStrip} />}
       {strip === 'legacy' && <LegacyPublicFeedStats onCloseMenu={closeStrip} />}
       {!strip && (
-        <Page snackBars={snackBars} onClose={() => setVisible(false)}>
+        <Page snackBars={snackBars} onClose={close}>
           <ProfileSelector testID="DevInfoModal.ProfileSelector" />
           <Spacing horizontal={10} bottom={20}>
             <Modes onTorvelToggleChange={() => setStrip('torvel')} onLegacyToggleChange={() => setStrip('legacy')} />
@@ -58,14 +58,6 @@ interface PageProps extends Props {
 
 function Page({ snackBars, onClose, children }: PageProps) {
   useEffect(() => Keyboard.dismiss(), []);
-  useEffect(
-    () =>
-      onBackButton(() => {
-        onClose();
-        return true;
-      }),
-    [onClose],
-  );
 
   // Fills the layer instead of taking the device's height, so the last panel stays reachable in a shrunken frame.
   return (

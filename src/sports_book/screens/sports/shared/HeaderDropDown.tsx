@@ -1,15 +1,18 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Easing,
   type SharedValue,
+  useAnimatedReaction,
   useAnimatedStyle,
   useDerivedValue,
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 
 export const DROP_DOWN_SLIDE_MILLIS = 300;
 const SLIDE = { duration: DROP_DOWN_SLIDE_MILLIS, easing: Easing.inOut(Easing.quad) };
@@ -17,7 +20,7 @@ const SLIDE = { duration: DROP_DOWN_SLIDE_MILLIS, easing: Easing.inOut(Easing.qu
 interface Props {
   /** 1 is open, 0 closed. */
   readonly sharedValue: SharedValue<number>;
-  /** Called when the dimmed area is pressed. */
+  /** Called when the dimmed area or Android's back button is pressed. */
   readonly onHide: () => void;
   /** The line that the panel slides out from, measured from the top of the parent. */
   readonly translateY?: number | SharedValue<number>;
@@ -28,6 +31,13 @@ interface Props {
 export function HeaderDropDown({ sharedValue: openness, onHide, translateY = 0, children }: Props) {
   const height = useSharedValue(0);
   const progress = useDerivedValue(() => withTiming(openness.get(), SLIDE));
+  const [isOpen, setOpen] = useState(false);
+  useAnimatedReaction(
+    () => openness.get() === 1,
+    (now, before) => {
+      if (now !== !!before) scheduleOnRN(setOpen, now);
+    },
+  );
 
   const dimming = useAnimatedStyle(() => ({ opacity: withTiming(openness.get()) }));
   const touches = useAnimatedStyle(() => ({ pointerEvents: openness.get() === 1 ? 'auto' : 'none' }));
@@ -39,6 +49,7 @@ export function HeaderDropDown({ sharedValue: openness, onHide, translateY = 0, 
 
   return (
     <>
+      {isOpen && <BackButtonHandler onPress={onHide} />}
       <Animated.View style={[styles.overlay, dimming, touches]}>
         <Pressable accessible={false} focusable={false} onPress={onHide} style={StyleSheet.absoluteFill} />
       </Animated.View>
@@ -52,6 +63,11 @@ export function HeaderDropDown({ sharedValue: openness, onHide, translateY = 0, 
       </Animated.View>
     </>
   );
+}
+
+function BackButtonHandler({ onPress }: { readonly onPress: () => void }) {
+  useHardwareBackHandling(onPress);
+  return null;
 }
 
 const styles = StyleSheet.create({
