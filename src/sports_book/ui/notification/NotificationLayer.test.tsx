@@ -1,6 +1,9 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
+import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 import { Portal, PortalProvider } from '@/ui/modals/Portal';
 import { Text } from '@/ui/text/Text';
 
@@ -14,6 +17,7 @@ jest.mock('@/common/device/onBackButton', () => ({
   },
 }));
 
+const Stack = createNativeStackNavigator();
 const pressBack = () => [...mockBackHandlers].reverse().some((handler) => handler());
 const onBack = jest.fn();
 
@@ -50,4 +54,31 @@ test('only the topmost notice is read out and takes the back button, even if ano
   act(() => jest.advanceTimersByTime(600));
   expect(readable()).toEqual(['sheet']);
   expect(pressBack()).toBe(false);
+});
+
+test('a screen that opens under a notice does not take the back button from it', () => {
+  const pressed = jest.fn();
+  function Receipt() {
+    useHardwareBackHandling(() => pressed('screen'));
+    return null;
+  }
+  const withScreen = (isOpen: boolean) => (
+    <PortalProvider>
+      <NotificationLayer onBack={() => pressed('notice')}>
+        <Text>notice</Text>
+      </NotificationLayer>
+      <NavigationContainer>
+        {isOpen && (
+          <Stack.Navigator>
+            <Stack.Screen name="Receipt" component={Receipt} />
+          </Stack.Navigator>
+        )}
+      </NavigationContainer>
+    </PortalProvider>
+  );
+
+  render(withScreen(false));
+  screen.rerender(withScreen(true));
+  pressBack();
+  expect(pressed.mock.calls).toEqual([['notice']]);
 });
