@@ -6,7 +6,7 @@ import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
 
-import { connectApp, finish } from './connectApp';
+import { connectApp, finish, sleep } from './connectApp';
 import { enterAsVisitor, signIn } from './enterAs';
 import { replaceNetwork } from './replaceNetwork';
 import { phones } from '../local_server/accounts/people';
@@ -36,8 +36,6 @@ interface Exchange {
 const SHORTEST_TIMEOUT = 20_000;
 const LONGER_THAN_ANY_TIMEOUT = 34_000;
 const ASKS_TO_RESEND = new RegExp(`"error_code":${RefusalCode.sendAgain}`);
-
-export const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 
 const COMMON_MISHAPS: Readonly<Record<string, Mishap>> = {
   'lost request': [0.08, (driver) => driver.inject({ kind: 'lostRequest' })],

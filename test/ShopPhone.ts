@@ -3,7 +3,7 @@ import type { Purchases, PurchaseToFinish } from '@/common/device/purchases.type
 import type { PurchasedCoins } from '@/common/overlays/SuccessPurchaseModalService';
 import type { RawNativeFeedEntry } from '@/common/storage/rawNativeFeedQueue';
 
-import { finish } from './connectApp';
+import { finish, sleep } from './connectApp';
 import { SAMPLE_MILLIS } from './fixtures/sample';
 import { freshProcess } from './freshProcess';
 import { LocalServer } from '../local_server/LocalServer';
@@ -23,8 +23,6 @@ const SHARED_MODULES = [
   '../local_server/LocalServer',
   '../local_server/accounts/profile',
 ];
-
-export const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
 
 /**
  * A phone with the browser's simulated store, and a local server, on simulated time. Each `launch` loads the app's

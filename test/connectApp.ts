@@ -32,6 +32,8 @@ export async function connectApp({ phone = phones.verified, ...settings }: Setti
   return { server, calls };
 }
 
+export const sleep = (millis: number) => new Promise((resolve) => setTimeout(resolve, millis));
+
 /** Advances simulated time, timer by timer, until `work` settles. */
 export async function finish<Result>(work: Promise<Result>): Promise<Result> {
   let isDone = false;

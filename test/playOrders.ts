@@ -12,8 +12,8 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
-import { connectApp, finish } from './connectApp';
-import { FaultDriver, type Mishap, sleep } from './FaultDriver';
+import { connectApp, finish, sleep } from './connectApp';
+import { FaultDriver, type Mishap } from './FaultDriver';
 import { receive, select } from './fixtures/store';
 import { type OpenedScreen, OrderScreens } from './OrderScreens';
 import { RecordAudit, recordsIn } from './RecordAudit';

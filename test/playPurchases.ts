@@ -3,9 +3,10 @@ import { uniq } from 'es-toolkit/array';
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import { BundleObtainMethod, TransactionType } from '@/common/codes/ServerEnumerations';
 
+import { sleep } from './connectApp';
 import type { FaultDriver, Mishap } from './FaultDriver';
 import { SAMPLE_MILLIS } from './fixtures/sample';
-import { ShopPhone, sleep } from './ShopPhone';
+import { ShopPhone } from './ShopPhone';
 import type { Account } from '../local_server/accounts/Account';
 import { phones } from '../local_server/accounts/people';
 import { controlActions } from '../local_server/control/controlActions';

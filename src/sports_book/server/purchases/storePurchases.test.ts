@@ -1,6 +1,6 @@
 import { purchases } from '@/common/device/purchases';
-import { finish } from '@test/connectApp';
-import { ShopPhone, sleep } from '@test/ShopPhone';
+import { finish, sleep } from '@test/connectApp';
+import { ShopPhone } from '@test/ShopPhone';
 
 import { phones } from '../../../../local_server/accounts/people';
 import { damages, type Fault } from '../../../../local_server/Faults';
