@@ -52,8 +52,8 @@ const post = (server: LocalServer, ...types: number[]) => {
   }
 };
 
-async function openWallet(arrange?: (server: LocalServer) => unknown) {
-  const { server } = await connectApp({ phone: phones.player, events: 0 });
+async function openWallet(arrange?: (server: LocalServer) => unknown, phone: string = phones.player) {
+  const { server } = await connectApp({ phone, events: 0 });
   await arrange?.(server);
   render(
     <AppContexts>
@@ -149,4 +149,22 @@ test.each([
     hasSheet: !!screen.queryByText('Currency Details'),
     hasRedemption: !!screen.queryByText('Redeemable'),
   }).toEqual(expected);
+});
+
+test.each([
+  [undefined, /Gift Card$/],
+  [30311, 'Unsuccessful Due to Error.'],
+])('an order that ends (failure: %s) while the Wallet is open stops being pending', async (failure, text) => {
+  const server = await openWallet(({ accounts, ledger, giftCards }) => {
+    const account = accounts.ofPhone(phones.verified);
+    ledger.setBalances(account, { xp: 500 });
+    giftCards.nextEnding = { after: 3000, failure };
+    giftCards.place(account, { slide_brand_uuid: 'bramble-bean', amount_xp: 500 });
+  }, phones.verified);
+  expect(screen.getByText('Pending Order...')).toBeTruthy();
+
+  server.advance(3000);
+  await act(() => PrivateCoreApi.safeBackgroundRefreshUserProfile());
+  await wait();
+  expect([screen.queryByText('Pending Order...'), screen.queryAllByText(text).length]).toEqual([null, 1]);
 });

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
 
@@ -15,11 +16,26 @@ import { LastTransactionsList } from './transactions/LastTransactionsList';
 const hasTransactions = (state: AppState) =>
   CoreSelectors.Transactions.lastTransactionsReport(state).transactions.length > 0;
 
+/** Changes whenever a gift-card order ends. */
+const lastOrderOutcome = (state: AppState) =>
+  [
+    SportsBookSelectors.getLastV3PurchaseSuccessTransaction(state)?.id,
+    SportsBookSelectors.getLastV3PurchaseErrorOrder(state)?.id,
+  ].join();
+
 /** The Wallet page of the Account tab. It reloads whenever that tab gains focus, whichever page is shown. */
 export function Wallet() {
   const isLoaded = useSelector(hasTransactions);
   const container = useRef<LoadingContainerHandle>(null);
   useFocusEffect(useCallback(() => void container.current?.handleRequest(), []));
+
+  // A user who waits here for an order would otherwise still see it as pending after its notice.
+  const outcome = useSelector(lastOrderOutcome);
+  const loadedOutcome = useRef(outcome);
+  useEffect(() => {
+    if (loadedOutcome.current !== outcome) void container.current?.handleRequest();
+    loadedOutcome.current = outcome;
+  }, [outcome]);
 
   return (
     <TabScrollView testID="Wallet" contentContainerStyle={styles.page}>

@@ -16,7 +16,7 @@ export function TransactionReceiptScreen({ route }: ScreenProps<'TransactionRece
   return (
     <>
       <OffersBackHandlingHeader title="Transaction Receipt" />
-      <Screen preset="scroll" withTopShadow applyBottomInset>
+      <Screen testID="TransactionReceiptScreen" preset="scroll" withTopShadow applyBottomInset>
         <View style={styles.content}>
           {card && <BrandHeading name={card.brand_name} iconUrl={card.brand.b_icon_url} />}
           <Text size={16} color="secondaryParagraph" style={styles.date}>
