@@ -18,9 +18,9 @@ async function searchBrand(page: Page, text: string, brand: string) {
   await page.getByRole('button', { name: /Purchase Gift Cards/ }).tap();
   await page.getByRole('button', { name: 'Bramble & Bean' }).waitFor();
   await press(page, 'Search stores, restaurants and more');
-  const search = page.getByTestId('OffersSearchStoreScreen');
-  await search.getByRole('searchbox').fill(text);
-  await search.getByRole('button', { name: brand }).tap();
+  await page.getByRole('searchbox').fill(text);
+  await page.getByText(/^\d+ Results/).waitFor();
+  await page.getByRole('button', { name: brand }).tap();
 }
 
 /** Presses "Pay Now" until the sheet, which ignores a press right after it opens, takes it. */
@@ -105,4 +105,4 @@ test('a slow order is left at the pending view, and its notice comes later', asy
   await notice.waitFor({ state: 'detached' });
   await page.getByTestId(`transaction.${order.update.id}`).getByText('Pepper Lane Pizza').waitFor();
   expect([await pending.count(), errors]).toEqual([0, []]);
-}, 120_000);
+});
