@@ -12,6 +12,8 @@ const MOST_CATCH_UP_PAGES = 8;
 export class ChatHistory {
   readonly messages = new Observable<ChatList>([]);
   readonly paginationEnd = new Observable(false);
+  /** Whether a list has asked for a page, even if that request failed. */
+  private wasRequested = false;
   private hasPage = false;
   private isFetching = false;
   /** Requests run one at a time. */
@@ -40,6 +42,7 @@ export class ChatHistory {
   /** Loads the next older page. */
   async fetchHistory() {
     if (this.isFetching || this.paginationEnd.get()) return;
+    this.wasRequested = true;
     this.isFetching = true;
     await this.enqueue(() => this.loadOlder());
     this.isFetching = false;
@@ -48,7 +51,7 @@ export class ChatHistory {
   /** Call when the subscription connects: the service replays only a part of what was said before, if anything. */
   async catchUp() {
     const newest = this.messages.get().at(-1)?.timetoken;
-    if (newest || this.hasPage || this.isFetching) await this.enqueue(() => this.loadNewerThan(newest));
+    if (newest || this.wasRequested) await this.enqueue(() => this.loadNewerThan(newest));
   }
 
   private enqueue(work: () => Promise<void>) {

@@ -137,6 +137,17 @@ describe('every message shows once', () => {
     await until(() => textsOf(room), numbers(0, 3));
   });
 
+  test('if the first page failed because the token could not be renewed', async () => {
+    say(['before']);
+    server.chat.tokens.expire(me.userKey);
+    server.faults.add({ kind: 'lostRequest', on: 'Get_Chat_Token', times: Infinity });
+    const room = open();
+    await room.history.fetchFirstPage();
+    expect(dialog()).toContain('Chat unavailable');
+    server.faults.clear();
+    await until(() => textsOf(room), ['before']);
+  });
+
   // The service replays nothing here, as after a long break.
   test.each([
     { missed: 60, loaded: numbers(0, 61) },
