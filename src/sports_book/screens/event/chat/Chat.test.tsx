@@ -213,12 +213,13 @@ test('a copied pick is offered, with the ticket above it, until it has been publ
   expect(ticket.handleSetMinimizedTicketMeta).toHaveBeenLastCalledWith(null);
 });
 
-test('an edit starts from the last one, and ends with a change of channel', async () => {
+test('an edit starts from the last one, lifts the ticket off its cross, and ends with a change of channel', async () => {
   await openChat(messageOf(me, 'helo', actionOf('updated', 'hello', me)));
   await hold('hello');
   fireEvent.press(button('Edit Message'));
   await pass(3000);
   expect([input().props.value, !!screen.queryByText('Edit message')]).toEqual(['hello', true]);
+  expect(ticket.handleSetMinimizedTicketMeta).toHaveBeenLastCalledWith({ extraBottomOffset: -55 });
   screen.rerender(app('2'));
   await pass();
   expect([input().props.value, !!screen.queryByText('Edit message')]).toEqual(['', false]);

@@ -38,7 +38,7 @@ function ChatBody({ room, eventFkey }: { readonly room: ChatRoom; readonly event
   const { bottom: inset } = useSafeAreaInsets();
   const isFocused = useIsFocused();
 
-  useTicketLift(!!copiedPick);
+  useTicketLift(!!copiedPick || !!editTarget);
   // On every focus, because a screen that covered this one may have shown another chat.
   useLayoutEffect(() => {
     if (isFocused) PubNubManager.handleSetLastFocusedChatChannel(room.channel);
