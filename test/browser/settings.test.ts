@@ -33,7 +33,7 @@ test('after a password change and a log-out, the next player finds nothing of th
         page.getByText(first.username),
         page.getByText(coins),
         chats,
-        wallet.getByText(/Bonus|Reward|Redemption/),
+        wallet.getByText('Bramble & Bean'),
         page.getByTestId('ticketMinimized.count').filter({ hasText: '1' }),
       ].map((trace) => trace.count()),
     );
