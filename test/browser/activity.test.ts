@@ -2,7 +2,7 @@ import { cardOf, feedOf, mountedPicks, openArena, pickKeysOf, scrollToPick } fro
 import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import type { RunningApp } from './openApp';
-import { press } from './signInSteps';
+import { press, signInByPhone } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import { PAGE_SIZE } from '../../local_server/paging';
 import { HIGH_STAKES } from '../../local_server/social/arenas';
@@ -96,4 +96,26 @@ test('a parlay copied from the feed in cash mode is placed in coins, and counted
   await scrollToPick(page, key);
   await card.getByRole('button', { name: `Copied by ${copiesBefore + 1}`, exact: true }).waitFor();
   expect(errors).toEqual([]);
+});
+
+test('on a small phone, the error panel and a tab chosen by a tip are in view', async () => {
+  const app = await openApp({ platform: 'android', size: { width: 360, height: 640 } });
+  const { page, server } = app;
+  server.faults.add({ kind: 'lostRequest', on: 'Top_Event_Stats', times: Infinity });
+  await page.getByTestId('tab.ACTIVITY').tap();
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  await refresh.waitFor();
+  server.faults.clear();
+  await refresh.tap();
+  await page.getByText('Most popular upcoming games').waitFor();
+
+  server.community.memberOf(server.accounts.ofPhone(phones.player)).following.clear();
+  await press(page, 'Sign In');
+  await signInByPhone(app, phones.player);
+  await page.getByRole('tab', { name: 'Following' }).tap();
+  await page.getByRole('button', { name: /High Stakes/ }).tap();
+  await eventually(async () => {
+    const { x, width } = (await page.getByRole('tab', { name: 'High Stakes', selected: true }).boundingBox())!;
+    expect(x + width).toBeLessThan(360);
+  });
 });

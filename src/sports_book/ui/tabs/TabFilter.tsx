@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate';
-import { memo, useRef } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
@@ -34,7 +34,7 @@ interface Props<Item> extends Look {
   readonly onPress: (item: Item) => void;
 }
 
-/** A horizontally scrolling row of pills that centres the pressed one. */
+/** A horizontally scrolling row of pills that centres each newly selected one. */
 export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onPress, testID, ...look }: Props<Item>) {
   const strip = useRef<ScrollView>(null);
   const row = useRef<View>(null);
@@ -50,11 +50,14 @@ export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onP
     isFirstLayout.current = false;
   });
 
-  const onPillPress = useStableHandler((index: number, pill: View | null) => {
-    const item = data[index];
-    if (!item || item.value === selectedValue?.value) return;
+  // Not tied to the press, because a link elsewhere on the screen can select a pill too.
+  const onSelected = useStableHandler((pill: View | null) => {
     if (row.current) pill?.measureLayout(row.current, (x, _y, width) => centre(x, width, true));
-    onPress(item);
+  });
+
+  const onPillPress = useStableHandler((index: number) => {
+    const item = data[index];
+    if (item && item.value !== selectedValue?.value) onPress(item);
   });
 
   if (data.length === 0) return null;
@@ -77,6 +80,7 @@ export function TabFilter<Item extends TabFilterItem>({ data, selectedValue, onP
             index={index}
             isSelected={item.value === selectedValue?.value}
             onPress={onPillPress}
+            onSelected={onSelected}
             onSelectedLayout={onSelectedLayout}
           />
         ))}
@@ -89,15 +93,30 @@ interface PillProps extends Look {
   readonly item: TabFilterItem;
   readonly index: number;
   readonly isSelected: boolean;
-  readonly onPress: (index: number, pill: View | null) => void;
+  readonly onPress: (index: number) => void;
+  readonly onSelected: (pill: View | null) => void;
   readonly onSelectedLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Compared by value, because screens recreate their items on every feed update. */
-const Pill = memo(function Pill({ item, index, isSelected, onPress, onSelectedLayout, testID, ...look }: PillProps) {
-  const { isGlowingTabBar = false, borderColor = 'secondaryParagraph' } = look;
+const Pill = memo(function Pill({
+  item,
+  index,
+  isSelected,
+  onPress,
+  onSelected,
+  onSelectedLayout,
+  ...look
+}: PillProps) {
+  const { isGlowingTabBar = false, borderColor = 'secondaryParagraph', testID } = look;
   const { value, label, iconConfig, ItemExtraComponent } = item;
   const pill = useRef<View>(null);
+  const wasSelected = useRef(isSelected);
+  useEffect(() => {
+    if (isSelected && !wasSelected.current) onSelected(pill.current);
+    wasSelected.current = isSelected;
+  }, [isSelected, onSelected]);
+
   const isFavorites = value === Constants.favoriteTabCode;
   const color = isSelected ? 'white' : 'secondaryParagraph';
   const border = { borderColor: AppTheme.colors[isSelected ? 'white' : borderColor] };
@@ -111,7 +130,7 @@ const Pill = memo(function Pill({ item, index, isSelected, onPress, onSelectedLa
       aria-selected={isSelected}
       activeOpacity={0.5}
       style={[styles.pill, border, iconConfig && styles.withIcon, isFavorites && styles.round]}
-      onPress={() => onPress(index, pill.current)}
+      onPress={() => onPress(index)}
       onLayout={isSelected ? onSelectedLayout : undefined}
     >
       {iconConfig && <TabIcon iconConfig={iconConfig} isGlowingTabBar={isGlowingTabBar} isSelected={isSelected} />}

@@ -11,6 +11,7 @@ import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
 import { ActivityTabContent } from './ActivityTabContent';
 import { NewPicksChip } from './NewPicksChip';
+import { useErrorLayoutStyle } from './useErrorLayoutStyle';
 import { useNewestFeedKey } from './useNewestFeedKey';
 
 interface Props {
@@ -28,6 +29,7 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
   const { cardsData, isLoading, highestPickId, handleInitFeedWithNewConfig, handleLoadMoreFeed } =
     useCustomerActivityPaging();
   const [newestFeedKey, clearNewestFeedKey] = useNewestFeedKey(arena.value, isLoading);
+  const errorLayoutStyle = useErrorLayoutStyle();
 
   function load(actionCode: FeedActionCode) {
     clearNewestFeedKey();
@@ -53,7 +55,7 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
         collapsibleHeaderY={collapsibleHeaderY}
         onPress={handleNewPicksChipPress}
       />
-      <RegularLoadingContainer onRequest={() => load(FeedActionCode.FIRST_PAGE)}>
+      <RegularLoadingContainer errorLayoutStyle={errorLayoutStyle} onRequest={() => load(FeedActionCode.FIRST_PAGE)}>
         <ActivityTabContent
           ref={list}
           data={cardsData}

@@ -6,6 +6,8 @@ import { useForegroundInterval } from '@/ui/hooks/useForegroundInterval';
 import { useRefreshing } from '@/ui/hooks/useRefreshing';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
+import { useErrorLayoutStyle } from './useErrorLayoutStyle';
+
 const RELOAD_PERIOD_MILLIS = 300_000;
 
 interface Props {
@@ -17,6 +19,7 @@ interface Props {
 /** Loads the Summary and keeps it up to date. */
 export function SummaryTab({ stats, onLoaded }: Props) {
   const newest = useNewestRequest();
+  const errorLayoutStyle = useErrorLayoutStyle();
 
   async function load(request: typeof SocialFeedAPI.safeBlockingGetTopEventStats) {
     const accept = newest.beginLoad();
@@ -31,6 +34,7 @@ export function SummaryTab({ stats, onLoaded }: Props) {
 
   return (
     <RegularLoadingContainer
+      errorLayoutStyle={errorLayoutStyle}
       isRequestBackground={stats !== null}
       onRequest={() => load(SocialFeedAPI.safeBlockingGetTopEventStats)}
     >

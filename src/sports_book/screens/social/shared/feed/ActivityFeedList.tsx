@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ComponentType, Fragment, isValidElement, type Ref } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type CardPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
@@ -15,7 +15,6 @@ interface Props<Item> extends Omit<ListProps<Item>, 'refreshControl' | 'onEndRea
   readonly handleFeedRefresh?: () => void;
   readonly isRefreshing?: boolean;
   readonly refreshControlTopOffset?: number;
-  readonly containerStyle?: StyleProp<ViewStyle>;
   /** Lets `onScroll` be a handler that runs on the UI thread. */
   readonly isAnimated?: boolean;
   /** Replaces the list, as `TabFlashList` must in a collapsible tab. `isAnimated` is then ignored. */
@@ -31,7 +30,6 @@ export function ActivityFeedList<Item extends CardPick>({
   handleFeedRefresh,
   isRefreshing = false,
   refreshControlTopOffset,
-  containerStyle,
   isAnimated,
   ListComponent,
   isRawRenderer,
@@ -49,7 +47,7 @@ export function ActivityFeedList<Item extends CardPick>({
     />
   );
   return (
-    <View style={[styles.container, containerStyle]}>
+    <View style={styles.container}>
       <List
         keyExtractor={pickKeyOf}
         {...flashListDefaults}

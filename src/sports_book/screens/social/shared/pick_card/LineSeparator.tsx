@@ -13,7 +13,7 @@ export const LineSeparator = ({ position = 'bottom', light }: Props) => (
   <View style={[styles.line, positions[position], light && styles.light]} />
 );
 
-const positions = StyleSheet.create({ top: { top: 0 }, topOffset: { top: 5 }, bottom: { bottom: 0 } });
+const positions = StyleSheet.create({ top: { top: 0 }, bottom: { bottom: 0 } });
 
 const styles = StyleSheet.create({
   line: { position: 'absolute', left: 0, right: 0, height: 1, backgroundColor: AppTheme.colors.lineColor },

@@ -5,7 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { SocialUserRelationStatus } from '@/common/codes/SocialEnumerations';
 import { Text } from '@/ui/text/Text';
 
-export const sizes = {
+const sizes = {
   small: { pill: { width: 10, height: 10, borderRadius: 3 }, labelSize: 8 },
   medium: { pill: { width: '100%', height: 15, borderRadius: 5 }, labelSize: 8 },
   large: { pill: { width: 60, height: 20, borderRadius: 6 }, labelSize: 10 },
