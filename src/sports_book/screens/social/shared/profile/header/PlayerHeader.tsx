@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { ProfileCollapsibleFooter } from '@/screens/social/shared/profile/footer/ProfileCollapsibleFooter';
 import { useIsOwnProfile } from '@/screens/social/shared/profile/useSocialUser';
+import { AppUtils } from '@/store/AppUtils';
 import type { SocialUserEntry } from '@/store/reducers/social';
 import { DEFAULT_HEADER_BUTTON_OFFSET, HeaderButton } from '@/ui/screen/HeaderButton';
 
@@ -20,6 +21,9 @@ import { ProfileCollapsibleContainer } from './ProfileCollapsibleContainer';
 import { ProfileCollapsibleLevel } from './ProfileCollapsibleLevel';
 import { RelationPill } from './RelationPill';
 import { UsernameRow } from './UsernameRow';
+
+/** The space between the bar's back button and its portrait. */
+const NAME_WIDTH_IN_BAR = AppUtils.deviceWidth - 114;
 
 /** The header of the profile screen. It collapses into a bar with the back button, the name and a portrait. */
 export function PlayerHeader({ user }: { readonly user: SocialUserEntry }) {
@@ -43,7 +47,7 @@ export function PlayerHeader({ user }: { readonly user: SocialUserEntry }) {
       <Animated.View style={[styles.back, still]}>
         <HeaderButton iconName="chevron-left" variant="semi-transparent" onPress={navigation.goBack} />
       </Animated.View>
-      <UsernameRow profile={profile} style={intoBar}>
+      <UsernameRow profile={profile} style={intoBar} maxNameWidth={NAME_WIDTH_IN_BAR}>
         {!isOwnProfile && <RelationPill profile={profile} />}
       </UsernameRow>
       <ProfileCollapsibleFooter user={user} fadeDistance={fadeDistances.content} />

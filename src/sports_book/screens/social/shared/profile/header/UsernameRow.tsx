@@ -13,13 +13,14 @@ interface Props {
   readonly profile: SocialUser;
   /** How the row follows the collapse. */
   readonly style: ComponentProps<typeof Animated.View>['style'];
+  readonly maxNameWidth?: number;
   /** Rendered after the name. */
   readonly children?: ReactNode;
 }
 
-export const UsernameRow = ({ profile, style, children }: Props) => (
+export const UsernameRow = ({ profile, style, maxNameWidth, children }: Props) => (
   <Animated.View pointerEvents="box-none" style={[styles.row, style]}>
-    <View pointerEvents="none" style={styles.name}>
+    <View pointerEvents="none" style={[styles.name, { maxWidth: maxNameWidth }]}>
       {SocialUtils.isInfluencer(profile.user_type) && <VerifiedBadge />}
       <Text accessibilityRole="header" size={18} weight="bold" numberOfLines={1} style={styles.shrinking}>
         {profile.username}
