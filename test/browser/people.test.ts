@@ -1,4 +1,4 @@
-import { cardOf, openArena, pickKeysOf } from './activitySteps';
+import { cardOf, feedOf, openArena, pickKeysOf } from './activitySteps';
 import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import { mountedNames, openUserSearch, rowOf, scrollToUser } from './peopleSteps';
@@ -56,26 +56,30 @@ test('search past a late answer, page on, follow a row and unfollow on the profi
   expect(errors).toEqual([]);
 });
 
-test('a list keeps its place and its few mounted rows while another screen covers it', async () => {
+test('the feed keeps its place and its few mounted cards while the search covers it', async () => {
   const { page, errors } = await openApp({ signedInAs: phones.player });
-  const results = page.getByTestId('SearchResultsList');
-  const name = fanNames.at(-15)!;
-  const place = () => results.evaluate((list) => list.scrollTop);
-  await openUserSearch(page);
-  await page.getByRole('searchbox').fill('pick');
-  await scrollToUser(results, fanNames.at(-1)!);
-  await rowOf(results, name).scrollIntoViewIfNeeded();
-  const before = await place();
-  expect(before).toBeGreaterThan(500);
+  await openArena(page, 'Global');
+  await page
+    .getByTestId(/^pickCard\./)
+    .first()
+    .waitFor();
+  const feed = (await feedOf(page).elementHandle())!;
+  async function expectInPlace() {
+    // A list that has lost its layout mounts more rows with every measurement.
+    await page.waitForTimeout(1000);
+    expect(await feed.evaluate((list) => list.scrollTop)).toBe(1500);
+    expect(await page.getByTestId(/^pickCard\./).count()).toBeLessThan(10);
+  }
+  await feed.evaluate((list) => void (list.scrollTop = 1500));
+  await expectInPlace();
 
-  await rowOf(results, name).getByRole('link').tap();
-  await page.getByTestId('Stats').waitFor();
-  expect(await results.isVisible()).toBe(false);
-  expect((await mountedNames(results)).length).toBeLessThan(fanNames.length);
+  await press(page, 'Find friends');
+  await feed.waitForElementState('hidden');
+  await expectInPlace();
 
   await press(page, 'Back');
-  await rowOf(results, name).waitFor();
-  expect(await place()).toBe(before);
+  await feed.waitForElementState('visible');
+  await expectInPlace();
   expect(errors).toEqual([]);
 });
 
