@@ -39,7 +39,7 @@ test('three rewards at once are shown in order, and not again after a reload', a
   expect(errors).toEqual([]);
 });
 
-test('a double tap on a notice over the ticket does not change the stake', async () => {
+test('a double tap on a notice over the ticket does not submit the pick', async () => {
   const { page, server, errors } = await openApp({
     events: 8,
     signedInAs: phones.verified,
@@ -52,18 +52,23 @@ test('a double tap on a notice over the ticket does not change the stake', async
     .first()
     .tap();
   await press(page, '+ 10,000');
+  const submit = page.getByRole('button', { name: 'SUBMIT', exact: true }).last();
+  const picksBefore = server.book.picks.length;
 
   controlActions.creditCash.run(server, { account: server.accounts.ofPhone(phones.verified), cents: 1000, kind: 4117 });
   const collect = page.getByRole('button', { name: 'Collect' });
   await collect.tap({ trial: true });
-  // The ticket's keypad is under the button.
-  const { x, y, height } = (await collect.boundingBox())!;
-  await page.touchscreen.tap(x + 20, y + height / 2);
+  const [above, below] = [(await collect.boundingBox())!, (await submit.boundingBox())!];
+  const [x, y] = [above.x + above.width / 2, above.y + 10];
+  expect(y - below.y).toBeGreaterThan(0);
+  expect(y - below.y).toBeLessThan(below.height);
+  await page.touchscreen.tap(x, y);
   await page.waitForTimeout(100);
-  await page.touchscreen.tap(x + 20, y + height / 2);
+  await page.touchscreen.tap(x, y);
+  await page.waitForTimeout(1500);
+  expect(server.book.picks).toHaveLength(picksBefore);
 
-  await press(page, 'SUBMIT');
+  await submit.tap();
   await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
-  expect(server.book.picks.at(-1)?.stake).toBe(10_000);
   expect(errors).toEqual([]);
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
+import { clipStyle } from '@/common/device/clipStyle';
 
 import type { NotificationPartProps } from './NotificationProvider';
 
@@ -19,7 +20,7 @@ export function NotificationContainer({ sharedValue, testID, children }: Props) 
       testID={testID}
       role="dialog"
       accessibilityViewIsModal
-      style={[StyleSheet.absoluteFill, styles.backdrop, fade]}
+      style={[StyleSheet.absoluteFill, styles.backdrop, clipStyle, fade]}
     >
       <Image source={require('@/assets/pictures/rewardPool.webp')} contentFit="fill" style={styles.pool} />
       {children}
@@ -28,6 +29,6 @@ export function NotificationContainer({ sharedValue, testID, children }: Props) 
 }
 
 const styles = StyleSheet.create({
-  backdrop: { overflow: 'hidden', backgroundColor: AppTheme.colors.purpleOpacity(0.8) },
+  backdrop: { backgroundColor: AppTheme.colors.purpleOpacity(0.8) },
   pool: { position: 'absolute', top: '-15%', left: '-60%', width: '220%', height: '135%' },
 });

@@ -18,7 +18,7 @@ interface Props {
 
 /**
  * Shows a full-screen notice in the overlay layer. After the notice has gone, the layer takes touches for a moment
- * longer, because the second half of a double tap would press what lies under its button, such as the ticket's keypad.
+ * longer, because the second half of a double tap would press what lies under its button, such as the ticket's "SUBMIT".
  */
 export function NotificationLayer({ order = ORDER, onBack, children }: Props) {
   const isOpen = !!children;
