@@ -1,4 +1,5 @@
 /** Counts in the browser which parts of a screen re-render on a change. To cover another screen, add a scene. */
+import { account } from './redraws/account';
 import { activityFeed } from './redraws/activityFeed';
 import { challenges } from './redraws/challenges';
 import { eventChat } from './redraws/eventChat';
@@ -20,6 +21,7 @@ const scenes: readonly Scene[] = [
   profile,
   leaderboard,
   challenges,
+  account,
 ];
 
 async function play({ title, options, partOf, open, rows }: Scene) {
