@@ -35,7 +35,7 @@ export function QuarnCashBalance({ title, value, description, infoDescription, o
       <View style={styles.row}>
         <View style={styles.texts}>
           <View style={styles.titleLine}>
-            <Text size={16} weight="bold" style={styles.title}>
+            <Text size={16} weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
               {title}
             </Text>
             <ImageIcons.quarn_cash_vertical_Icon width={12} height={16} />
@@ -54,7 +54,7 @@ export function QuarnCashBalance({ title, value, description, infoDescription, o
         </View>
         {onPress && (
           <View pointerEvents="none" aria-hidden>
-            <HeaderButton iconName="chevron-right" variant="flat" />
+            <HeaderButton iconName="chevron-right" variant="flat" containerSize={24} iconSize={11} />
           </View>
         )}
       </View>
@@ -62,7 +62,12 @@ export function QuarnCashBalance({ title, value, description, infoDescription, o
     </View>
   );
   const row = onPress ? (
-    <TouchableOpacity accessibilityRole="button" onPress={onPress}>
+    // VoiceOver does not reach the info button inside another button, so the hint repeats its text.
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityHint={infoDescription?.replace(/<\/?link>/g, '')}
+      onPress={onPress}
+    >
       {content}
     </TouchableOpacity>
   ) : (
