@@ -1,4 +1,5 @@
 import { appForEachTest } from './appForEachTest';
+import { eventually } from './eventually';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
@@ -30,10 +31,31 @@ test('a day picked in the history is the local day, even when daylight saving st
   const isDisabled = (name: string) => day(name).isDisabled();
   expect([await isDisabled('March 14, 2026'), await isDisabled('March 15, 2026')]).toEqual([false, true]);
 
+  // A tap can miss while the calendar is still sliding open.
+  await eventually(async () => {
+    const label = await history.getByText('All Recent Transactions').boundingBox();
+    expect(label?.y).toBeGreaterThan((await day('March 31, 2026').boundingBox())?.y ?? Infinity);
+  });
   await day('March 8, 2026').tap();
   await history.getByRole('heading', { name: 'Mar 8, 2026' }).waitFor();
   await day('March 8, 2026').waitFor({ state: 'detached' });
   await history.getByText('2 Quarn Coins').waitFor();
   expect(await history.getByText(/^\d Quarn Coins$/).allInnerTexts()).toEqual(['3 Quarn Coins', '2 Quarn Coins']);
+  expect(errors).toEqual([]);
+});
+
+test("swipes pass through the Account's inner tabs and on to its next page", async () => {
+  const { page, swipe, errors } = await openApp({ events: 8, signedInAs: phones.player });
+  const selected = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+
+  await page.getByTestId('tab.PROFILE').tap();
+  await page.getByRole('tab', { name: 'Chat' }).waitFor();
+  await page.getByText('This Season').tap({ trial: true });
+  for (const name of ['Badges', 'Chat', 'Wallet', 'Earn', 'Spend']) {
+    await swipe({ x: 375, y: 700 }, { x: -360, y: 0 });
+    await selected(name);
+    // The next swipe must start on a page that has settled.
+    await page.waitForTimeout(600);
+  }
   expect(errors).toEqual([]);
 });
