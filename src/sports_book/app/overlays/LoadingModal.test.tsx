@@ -1,10 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { onBackButton } from '@/common/device/onBackButton';
 import { AppUIHideModalProgressIndicator, AppUIShowModalProgressIndicator } from '@/store/actions/appUI';
 import { renderWithStore } from '@test/renderWithStore';
 
 import { LoadingModal } from './LoadingModal';
 
+jest.mock('@/common/device/onBackButton');
 jest.useFakeTimers();
 
 const show = (mode: number) => () => AppUIShowModalProgressIndicator.dispatchShowModalProgressIndicator(mode);
@@ -28,4 +30,19 @@ test.each([
   renderWithStore(<LoadingModal />);
   for (const step of steps) act(() => void step());
   expect(seen()).toBe(expected);
+});
+
+test("Android's back button does nothing until the operation has ended", () => {
+  const handlers = new Set<() => boolean>();
+  jest.mocked(onBackButton).mockImplementation((handler) => {
+    handlers.add(handler);
+    return () => void handlers.delete(handler);
+  });
+  const isBackConsumed = () => [...handlers].some((handler) => handler());
+
+  renderWithStore(<LoadingModal />);
+  act(() => void show(2000)());
+  expect(isBackConsumed()).toBe(true);
+  act(() => void hide());
+  expect(isBackConsumed()).toBe(false);
 });

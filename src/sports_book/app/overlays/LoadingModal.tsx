@@ -8,12 +8,15 @@ import { Portal } from '@/ui/modals/Portal';
 import { TouchBlocker } from '@/ui/modals/TouchBlocker';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 
-/** Blocks all touches while a blocking operation runs, above sheets and dialogs. The store controls it. */
+/** The operation may replace or close the current screen when it ends, so that screen must not be left meanwhile. */
+const ignoreBack = () => {};
+
+/** Blocks touches and Android's back button during a blocking operation, above sheets and dialogs. */
 export function LoadingModal() {
   const { isModalProgressIndicatorVisible, modalProgressIndicatorMode } = useSelector(AppSelectors.coreAppUI);
   return (
     isModalProgressIndicatorVisible && (
-      <Portal order={500}>
+      <Portal order={500} onBack={ignoreBack}>
         <Blocker mode={modalProgressIndicatorMode} />
       </Portal>
     )
