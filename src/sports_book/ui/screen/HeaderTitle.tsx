@@ -14,6 +14,8 @@ export const HeaderTitle = ({ title, noMargin }: Props) => (
     weight="bold"
     size={30}
     numberOfLines={1}
+    adjustsFontSizeToFit
+    minimumFontScale={0.75}
     style={[styles.title, !noMargin && styles.margin]}
   >
     {title}
