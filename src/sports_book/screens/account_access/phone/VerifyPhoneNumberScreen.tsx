@@ -82,7 +82,11 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
           alwaysBounceVertical={false}
           contentContainerStyle={styles.content}
         >
-          {!!hint && <Text style={!editable && styles.unseen}>{hint}</Text>}
+          {!!hint && (
+            <Text aria-hidden={!editable} style={!editable && styles.unseen}>
+              {hint}
+            </Text>
+          )}
           <Input.PhoneNumber
             ref={input}
             label="Phone Number"
