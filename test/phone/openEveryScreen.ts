@@ -31,11 +31,11 @@ export async function openEveryTab(phone: BootedPhone) {
   }
 }
 
-/** Opens every route of these groups that has a screen, with its tabs, and goes back. */
+/** Opens every route of these groups, with its tabs, and goes back. */
 export async function openEveryRoute(phone: BootedPhone, server: LocalServer, groups: readonly RouteGroup[]) {
   const navigation = phone.exported('RootNavigation');
-  for (const [name, { load, group }] of phone.exported('rootRoutes')) {
-    if (!load || !groups.includes(group) || name === 'SplashScreen' || name === 'HomeScreenTabs') continue;
+  for (const [name, { group }] of phone.exported('rootRoutes')) {
+    if (!groups.includes(group) || name === 'SplashScreen' || name === 'HomeScreenTabs') continue;
     try {
       navigation.push(name, routeParams[name as RouteName]?.(server));
       assert.equal(navigation.getRootState().routes.at(-1).name, name, 'The route is not available');

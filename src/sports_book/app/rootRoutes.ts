@@ -16,7 +16,7 @@ import { homeRoutes } from './home/routes';
 
 /** A route from any feature's table. The merged list no longer types each route's params separately. */
 interface RootRoute extends Omit<Route, 'load'> {
-  readonly load?: () => Readonly<Record<string, ComponentType<any>>>;
+  readonly load: () => Readonly<Record<string, ComponentType<any>>>;
 }
 
 export const rootRoutes: readonly (readonly [name: string, route: RootRoute])[] = Object.entries({

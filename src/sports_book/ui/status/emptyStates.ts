@@ -9,7 +9,6 @@ const pictures = {
   leaderboardFollow: require('@/assets/pictures/listEmpty/leaderboardFollow.webp'),
   leaderboardFriends: require('@/assets/pictures/listEmpty/leaderboardFriends.webp'),
   leaderboardGeneral: require('@/assets/pictures/listEmpty/leaderboardGeneral.webp'),
-  notBuilt: require('@/assets/pictures/listEmpty/notBuilt.webp'),
   picks: require('@/assets/pictures/listEmpty/picks.webp'),
   playThrough: require('@/assets/pictures/listEmpty/playThrough.webp'),
   rpmAvatar: require('@/assets/pictures/listEmpty/rpmAvatar.webp'),
@@ -112,11 +111,6 @@ const table = {
   },
   moreMarkets: { picture: pictures.picks, title: 'There are no markets available' },
   favourites: { picture: pictures.favourites, title: 'There are no markets available' },
-  notBuilt: {
-    picture: pictures.notBuilt,
-    title: 'Not here yet',
-    description: 'This part of Quarn is still\nto be built.',
-  },
 } satisfies Record<string, EmptyState>;
 
 export type ListEmptyType = keyof typeof table;
