@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { ThemeColor } from '@/common/AppTheme';
 import { Text } from '@/ui/text/Text';
 
 import { emptyStates, type ListEmptyType } from './emptyStates';
@@ -9,13 +10,15 @@ import { emptyStates, type ListEmptyType } from './emptyStates';
 interface Props {
   readonly type: ListEmptyType;
   readonly forceSetTitle?: ReactNode;
+  /** White by default. */
+  readonly descriptionColor?: ThemeColor;
   readonly containerStyle?: StyleProp<ViewStyle>;
   /** Rendered below the texts. */
   readonly children?: ReactNode;
 }
 
 /** What a list shows while it has no rows. */
-export function ListEmpty({ type, forceSetTitle, containerStyle, children }: Props) {
+export function ListEmpty({ type, forceSetTitle, descriptionColor, containerStyle, children }: Props) {
   const { picture, title, description } = emptyStates[type];
   return (
     <View style={[styles.panel, containerStyle]}>
@@ -23,7 +26,11 @@ export function ListEmpty({ type, forceSetTitle, containerStyle, children }: Pro
       <Text size={18} weight="bold" color="secondaryParagraph" style={styles.title}>
         {forceSetTitle || title}
       </Text>
-      {!!description && <Text style={styles.description}>{description}</Text>}
+      {!!description && (
+        <Text color={descriptionColor} style={styles.description}>
+          {description}
+        </Text>
+      )}
       {children}
     </View>
   );

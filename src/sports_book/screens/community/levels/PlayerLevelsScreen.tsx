@@ -32,7 +32,7 @@ export function PlayerLevelsScreen() {
   function renderRows(shown: LevelLeague) {
     if (!profile) return <View style={styles.filling} />;
     const entries = entriesOf(shown);
-    if (entries.length === 0) return <ListEmpty type="playerLevels" />;
+    if (entries.length === 0) return <ListEmpty type="playerLevels" descriptionColor="purple" />;
     return <PlayerLevelsList league={shown} entries={entries} ownRow={shown.current_user ?? unrankedRowOf(profile)} />;
   }
 
