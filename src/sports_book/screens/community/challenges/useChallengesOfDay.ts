@@ -2,7 +2,6 @@ import type { Dayjs } from 'dayjs';
 import { useRef, useState } from 'react';
 
 import { useNewestRequest } from '@/common/async/useNewestRequest';
-import { useOnLogout } from '@/common/async/useOnLogout';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { TimeUtils } from '@/common/time/TimeUtils';
 import type { Data__SB_Public_Challenges_Report as Report } from '@/model/picks/Adapter__SB_Public_Challenges_Report';
@@ -28,12 +27,9 @@ export function useChallengesOfDay() {
   const lastReport = useRef<Report>(undefined);
   const newest = useNewestRequest();
 
-  function pick(day: string | undefined) {
+  function pick(day: string) {
     pickedDay.current = day;
   }
-
-  // A visitor has no calendar with which to return to today.
-  useOnLogout(() => pick(undefined));
 
   async function request(period: Period) {
     const result = await SportsBookBIF.blocking_load_public_challenges_report(period);
