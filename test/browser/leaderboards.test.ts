@@ -128,3 +128,16 @@ test('the league explains the levels, finds the own row, and keeps its introduct
   expect(await page.getByRole('button', { name: 'Learn' }).count()).toBe(0);
   expect(errors).toEqual([]);
 });
+
+test.each([
+  ['Leaderboards', 'Get_Leaderboard', '01'],
+  ['Challenges', 'report_server_period', 'Make Any Pick'],
+])('on a small phone a visitor can scroll the %s error clear of the plaque and retry', async (tab, request, text) => {
+  const { page, server } = await openApp({ platform: 'android', size: { width: 360, height: 640 } });
+  server.faults.add({ kind: 'lostRequest', on: request, times: Infinity });
+  await page.getByRole('tab', { name: tab }).tap();
+  await page.getByRole('button', { name: 'Refresh' }).waitFor();
+  server.faults.clear();
+  await press(page, 'Refresh');
+  await page.getByText(text, { exact: true }).waitFor();
+});

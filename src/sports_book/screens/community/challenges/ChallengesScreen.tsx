@@ -12,6 +12,7 @@ import { SelectDate } from '@/ui/form/calendar/SelectDate';
 import { Icon } from '@/ui/icons/Icon';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { Screen } from '@/ui/screen/Screen';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
 import { ChallengesHeader } from './ChallengesHeader';
@@ -20,6 +21,7 @@ import { useChallengesOfDay } from './useChallengesOfDay';
 
 export function ChallengesScreen() {
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  const paddingBottom = useNonAuthedPlaqueHeight();
   const { shown, defaultDay, pick, load } = useChallengesOfDay();
   const container = useRef<LoadingContainerHandle>(null);
   const reload = useCallback(() => void container.current?.handleRequest(), []);
@@ -32,9 +34,20 @@ export function ChallengesScreen() {
 
   return (
     <>
-      <Screen testID="ChallengesScreen" preset="scroll" withBottomShadow={isAuthenticated} style={styles.content}>
+      <Screen
+        testID="ChallengesScreen"
+        preset="scroll"
+        withBottomShadow={isAuthenticated}
+        style={[styles.content, { paddingBottom }]}
+      >
         {shown && <ChallengesHeader challenges={shown.challenges} isAuthenticated={isAuthenticated} />}
-        <RegularLoadingContainer ref={container} skipInitialRequest isRequestBackground={!!shown} onRequest={load}>
+        <RegularLoadingContainer
+          ref={container}
+          skipInitialRequest
+          isRequestBackground={!!shown}
+          errorLayoutStyle={errorStyles}
+          onRequest={load}
+        >
           {shown && (
             <>
               <Separator selectedDate={shown.date} />
@@ -70,3 +83,5 @@ const styles = StyleSheet.create({
   flag: { marginTop: 1 },
   label: { flex: 1, width: 'auto', paddingTop: 0 },
 });
+
+const errorStyles = StyleSheet.create({ container: { paddingHorizontal: 0, paddingBottom: 15 } });

@@ -6,6 +6,7 @@ import { useRefocus } from '@/ui/hooks/useRefocus';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
+import { PanelScrollView, panelStyle } from './PanelScrollView';
 import { SocialListEmpty } from './SocialListEmpty';
 import { type ArenaTabsHeader, StandingsList, type StandingsListRef } from './StandingsList';
 import { DateSelectionTabs } from './week/DateSelectionTabs';
@@ -35,7 +36,11 @@ export function ArenaStandings({ arena, week, header, onWeekShown, onSelectFirst
   }
 
   return (
-    <RegularLoadingContainer onRequest={loadShownWeek}>
+    <RegularLoadingContainer
+      onRequest={loadShownWeek}
+      errorLayoutStyle={{ container: panelStyle }}
+      renderErrorLayoutWrapper={({ children }) => <PanelScrollView>{children}</PanelScrollView>}
+    >
       {report?.data.length ? (
         <StandingsList listRef={list} leaderboard={report} header={header} />
       ) : (

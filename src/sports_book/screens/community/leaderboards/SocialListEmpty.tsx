@@ -1,6 +1,3 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
-import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Leaderboard } from '@/model/social/leaderboards';
 import { ListEmptyFooter } from '@/screens/social/shared/feed/ListEmptyFooter';
@@ -8,6 +5,9 @@ import { isFollowingsArena, isFriendsArena } from '@/screens/social/shared/feed/
 import type { ListEmptyType } from '@/ui/status/emptyStates';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import type { TabFilterItem } from '@/ui/tabs/TabFilter';
+
+import { PanelScrollView, panelStyle } from './PanelScrollView';
+import { WEEK_BAR_HEIGHT } from './week/DateSelectionTabs';
 
 interface Props {
   readonly arena: TabFilterItem<string>;
@@ -25,15 +25,9 @@ const handleHighStakesPress = () => RootNavigation.navigate('ACTIVITY', { should
 
 /** What an arena shows in a week without standings. */
 export const SocialListEmpty = ({ arena, profile, onSelectFirstArena }: Props) => (
-  <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-    <ListEmpty type={typeOf(arena.value, profile)} containerStyle={styles.panel}>
+  <PanelScrollView bottomOffset={WEEK_BAR_HEIGHT}>
+    <ListEmpty type={typeOf(arena.value, profile)} containerStyle={panelStyle}>
       <ListEmptyFooter selectedFilter={arena} onLeaderboard={onSelectFirstArena} onHighStakes={handleHighStakesPress} />
     </ListEmpty>
-  </ScrollView>
+  </PanelScrollView>
 );
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: AppTheme.TAB_FILTER_HEIGHT },
-  // Never shorter than its content, so that the tips scroll on a small phone.
-  panel: { flex: 0, flexGrow: 1, flexBasis: 'auto' },
-});
