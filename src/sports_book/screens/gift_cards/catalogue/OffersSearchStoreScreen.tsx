@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { debounce } from 'es-toolkit/function';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -8,6 +7,7 @@ import { useSelector } from 'react-redux';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SearchBar } from '@/ui/controls/SearchBar';
+import { useDebounced } from '@/ui/hooks/useDebounced';
 import { Screen } from '@/ui/screen/Screen';
 
 import { CategoriesList } from './lists/CategoriesList';
@@ -21,13 +21,10 @@ function useBrandSearch() {
   const brands = useSelector(CoreSelectors.Slide.cardBrands);
   const [query, setQuery] = useState('');
   const [isSearching, setSearching] = useState(false);
-  const [searchAfterPause] = useState(() =>
-    debounce((text: string) => {
-      setQuery(text.toLocaleLowerCase());
-      setSearching(false);
-    }, TYPING_PAUSE_MILLIS),
-  );
-  useEffect(() => searchAfterPause.cancel, [searchAfterPause]);
+  const searchAfterPause = useDebounced((text: string) => {
+    setQuery(text.toLocaleLowerCase());
+    setSearching(false);
+  }, TYPING_PAUSE_MILLIS);
 
   function handleChangeText(text: string) {
     setSearching(true);

@@ -1,12 +1,12 @@
 import { uniq } from 'es-toolkit/array';
-import { debounce } from 'es-toolkit/function';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { useDebounced } from '@/ui/hooks/useDebounced';
 
 const TYPING_PAUSE_MILLIS = 200;
 
@@ -31,13 +31,10 @@ function currentRecordOf({ conflict_fkey }: Data__SB_SportEvent, events: readonl
  */
 export function useEventSearch() {
   const [{ text, found }, setResult] = useState(() => ({ text: '', found: AppUtils.sortEvents(currentEvents()) }));
-  const [search] = useState(() =>
-    debounce(
-      (typed: string) => setResult({ text: typed, found: currentEvents().filter(filterEvents(typed)) }),
-      TYPING_PAUSE_MILLIS,
-    ),
+  const search = useDebounced(
+    (typed: string) => setResult({ text: typed, found: currentEvents().filter(filterEvents(typed)) }),
+    TYPING_PAUSE_MILLIS,
   );
-  useEffect(() => search.cancel, [search]);
   const stored = useSelector(CoreSelectors.Events.rawEvents);
   const events = uniq(found.flatMap((event) => currentRecordOf(event, stored) ?? []));
   return { text, events, search };

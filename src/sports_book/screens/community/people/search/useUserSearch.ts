@@ -1,11 +1,11 @@
-import { debounce } from 'es-toolkit/function';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { AsyncLock } from '@/common/async/AsyncLock';
 import { NO_USERS } from '@/screens/community/people/list/shownUsers';
 import { appendUsers, UserPages } from '@/screens/community/people/list/UserPages';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { FormValidators } from '@/ui/form/FormValidators';
+import { useDebounced } from '@/ui/hooks/useDebounced';
 
 const TYPING_PAUSE_MILLIS = 300;
 
@@ -18,10 +18,10 @@ export function useUserSearch() {
   const [isMoreUsersLoading, setIsMoreUsersLoading] = useState(false);
   /** The pages of the text in the field. Null while the field is empty. */
   const search = useRef<UserPages>(null);
-  const [afterPause] = useState(() =>
-    debounce((task: () => unknown) => void lock.acquire('usersSearchResponse', task), TYPING_PAUSE_MILLIS),
+  const afterPause = useDebounced(
+    (task: () => unknown) => void lock.acquire('usersSearchResponse', task),
+    TYPING_PAUSE_MILLIS,
   );
-  useEffect(() => afterPause.cancel, [afterPause]);
 
   async function loadFirstPage(pages: UserPages, searched: string) {
     if (pages.isLoading) return;
