@@ -1,4 +1,4 @@
-import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { useNewestReply } from '@/common/async/useNewestReply';
 import type { TopEventStats } from '@/model/social/eventStats';
 import { SummaryTabContent } from '@/screens/social/summary/SummaryTabContent';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
@@ -18,17 +18,10 @@ interface Props {
 
 /** Loads the Summary and keeps it up to date. */
 export function SummaryTab({ stats, onLoaded }: Props) {
-  const newest = useNewestRequest();
+  const load = useNewestReply(onLoaded);
   const errorLayoutStyle = useErrorLayoutStyle();
 
-  async function load(request: typeof SocialFeedAPI.safeBlockingGetTopEventStats) {
-    const accept = newest.beginLoad();
-    const result = await request();
-    if (!result.error && accept()) onLoaded(result.response);
-    return result;
-  }
-
-  const reload = () => load(SocialFeedAPI.safeBackgroundGetTopEventStats);
+  const reload = () => load(SocialFeedAPI.safeBackgroundGetTopEventStats());
   const [isRefreshing, handleFeedRefresh] = useRefreshing(reload);
   useForegroundInterval('activityFeedSummary', RELOAD_PERIOD_MILLIS, isRefreshing, () => void reload());
 
@@ -36,7 +29,7 @@ export function SummaryTab({ stats, onLoaded }: Props) {
     <RegularLoadingContainer
       errorLayoutStyle={errorLayoutStyle}
       isRequestBackground={stats !== null}
-      onRequest={() => load(SocialFeedAPI.safeBlockingGetTopEventStats)}
+      onRequest={() => load(SocialFeedAPI.safeBlockingGetTopEventStats())}
     >
       <SummaryTabContent
         testID="SummaryTabContent"

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
-import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { useNewestReply } from '@/common/async/useNewestReply';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Data__QCM_PlayThroughPod as Pod } from '@/model/wallet/AdapterPlayThroughPod';
 import { QuarnCashBalance } from '@/screens/wallet/balances/QuarnCashBalance';
@@ -29,15 +29,10 @@ import { WhatIsPlayThrough } from './WhatIsPlayThrough';
 export function PlayThroughProgressScreen() {
   const [pods, setPods] = useState<readonly Pod[]>();
   const container = useRef<LoadingContainerHandle>(null);
-  const newest = useNewestRequest();
+  const load = useNewestReply((report: { readonly playable_pods: readonly Pod[] }) => setPods(report.playable_pods));
   useFocusEffect(useStableHandler(() => void container.current?.handleRequest()));
 
-  async function loadPods() {
-    const accept = newest.beginLoad();
-    const result = await PrivateCoreApi.safeBackgroundGetOpenPodsReport();
-    if (result.response && accept()) setPods(result.response.playable_pods);
-    return result;
-  }
+  const loadPods = () => load(PrivateCoreApi.safeBackgroundGetOpenPodsReport());
 
   return (
     <RegularLoadingContainer ref={container} skipInitialRequest isRequestBackground={!!pods} onRequest={loadPods}>

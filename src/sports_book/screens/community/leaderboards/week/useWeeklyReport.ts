@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { useNewestReply } from '@/common/async/useNewestReply';
 import { RawPeriodType } from '@/common/codes/AppEnumerations';
 import type { LeaderboardPeriod } from '@/model/social/leaderboards';
 import type { ReportPeriod } from '@/model/social/socialRequests';
@@ -15,17 +15,10 @@ export const periodOf = (shown: LeaderboardPeriod | undefined, offset = shown?.r
 /** Holds the reply to the newest request that has succeeded. */
 export function useWeeklyReport<Report>(onShown?: (report: Report) => void) {
   const [report, setReport] = useState<Report>();
-  const newest = useNewestRequest();
-
-  async function load<Result extends { readonly response: Report | null }>(request: Promise<Result>) {
-    const accept = newest.beginLoad();
-    const result = await request;
-    if (result.response && accept()) {
-      setReport(result.response);
-      onShown?.(result.response);
-    }
-    return result;
-  }
+  const load = useNewestReply((reply: Report) => {
+    setReport(reply);
+    onShown?.(reply);
+  });
 
   return { report, load };
 }

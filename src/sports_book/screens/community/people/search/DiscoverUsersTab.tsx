@@ -1,11 +1,11 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
-import { useNewestRequest } from '@/common/async/useNewestRequest';
+import { useNewestReply } from '@/common/async/useNewestReply';
 import type { ShortUser } from '@/model/social/users';
 import type { Refreshable } from '@/screens/community/people/FollowingList';
 import { UserRowType } from '@/screens/community/people/list/rowActions';
-import { NO_USERS, withStoredProfiles } from '@/screens/community/people/list/shownUsers';
+import { type Users, NO_USERS, withStoredProfiles } from '@/screens/community/people/list/shownUsers';
 import { UsersList } from '@/screens/community/people/list/UsersList';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -19,15 +19,10 @@ import { useUserSearch } from './useUserSearch';
 export function DiscoverUsersTab({ ref }: { readonly ref?: Ref<Refreshable> }) {
   const { text, results, ...search } = useUserSearch();
   const [suggestions, setSuggestions] = useState(NO_USERS);
-  const newest = useNewestRequest();
+  const load = useNewestReply(({ users }: { readonly users: Users }) => setSuggestions(users));
   const resultsList = useRef<FlatList<ShortUser>>(null);
 
-  async function loadSuggestions() {
-    const accept = newest.beginLoad();
-    const result = await SocialFeedAPI.safeBackgroundGetSuggestedFollowers();
-    if (!result.error && accept()) setSuggestions(result.response.users);
-    return result;
-  }
+  const loadSuggestions = () => load(SocialFeedAPI.safeBackgroundGetSuggestedFollowers());
 
   function handleChangeText(typed: string) {
     search.handleChangeText(typed);
