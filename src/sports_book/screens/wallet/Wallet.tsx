@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -7,7 +6,8 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { useRequestOnFocus } from '@/ui/status/useRequestOnFocus';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
 
 import { DebitCardsStack } from './balances/DebitCardsStack';
@@ -26,16 +26,15 @@ const lastOrderOutcome = (state: AppState) =>
 /** The Wallet page of the Account tab. It reloads whenever that tab gains focus, whichever page is shown. */
 export function Wallet() {
   const isLoaded = useSelector(hasTransactions);
-  const container = useRef<LoadingContainerHandle>(null);
-  useFocusEffect(useCallback(() => void container.current?.handleRequest(), []));
+  const [container, reload] = useRequestOnFocus();
 
   // A user who waits here for an order would otherwise still see it as pending after its notice.
   const outcome = useSelector(lastOrderOutcome);
   const loadedOutcome = useRef(outcome);
   useEffect(() => {
-    if (loadedOutcome.current !== outcome) void container.current?.handleRequest();
+    if (loadedOutcome.current !== outcome) reload();
     loadedOutcome.current = outcome;
-  }, [outcome]);
+  }, [outcome, reload]);
 
   return (
     <TabScrollView testID="Wallet" contentContainerStyle={styles.page}>

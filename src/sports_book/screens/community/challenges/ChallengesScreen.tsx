@@ -1,6 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { Dayjs } from 'dayjs';
-import { useCallback, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -13,7 +11,8 @@ import { Icon } from '@/ui/icons/Icon';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { Screen } from '@/ui/screen/Screen';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
-import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { useRequestOnFocus } from '@/ui/status/useRequestOnFocus';
 
 import { ChallengesHeader } from './ChallengesHeader';
 import { ChallengesList } from './ChallengesList';
@@ -23,9 +22,7 @@ export function ChallengesScreen() {
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
   const paddingBottom = useNonAuthedPlaqueHeight();
   const { shown, defaultDay, pick, load } = useChallengesOfDay();
-  const container = useRef<LoadingContainerHandle>(null);
-  const reload = useCallback(() => void container.current?.handleRequest(), []);
-  useFocusEffect(reload);
+  const [container, reload] = useRequestOnFocus();
 
   function changeDay(day: string) {
     pick(day);

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -14,13 +13,13 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
-import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { CardContainer } from '@/ui/layout/CardContainer';
 import { MultiColorSeparator } from '@/ui/layout/MultiColorSeparator';
 import { Spacing } from '@/ui/layout/Spacing';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { Screen } from '@/ui/screen/Screen';
-import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { useRequestOnFocus } from '@/ui/status/useRequestOnFocus';
 
 import { PodsList } from './PodsList';
 import { WhatIsPlayThrough } from './WhatIsPlayThrough';
@@ -28,9 +27,8 @@ import { WhatIsPlayThrough } from './WhatIsPlayThrough';
 /** The "Prize Play-Through" tab. It loads the open pods at every focus, in the background once it has some to show. */
 export function PlayThroughProgressScreen() {
   const [pods, setPods] = useState<readonly Pod[]>();
-  const container = useRef<LoadingContainerHandle>(null);
+  const [container] = useRequestOnFocus();
   const load = useNewestReply((report: { readonly playable_pods: readonly Pod[] }) => setPods(report.playable_pods));
-  useFocusEffect(useStableHandler(() => void container.current?.handleRequest()));
 
   const loadPods = () => load(PrivateCoreApi.safeBackgroundGetOpenPodsReport());
 

@@ -1,10 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type LoadingContainerHandle, RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
+import { useRequestOnFocus } from '@/ui/status/useRequestOnFocus';
 import { useCollapsibleFrame } from '@/ui/tabs/CollapsibleFrame';
 import { TabListEmpty } from '@/ui/tabs/TabListEmpty';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
@@ -16,10 +15,8 @@ import { useMemberships } from './useMemberships';
 /** The user's event chats. Every focus of the Account tab reloads the first page, silently once there are rows. */
 export function MyChatChannelsList() {
   const { reload, ...list } = useMemberships();
-  const loader = useRef<LoadingContainerHandle>(null);
+  const [loader] = useRequestOnFocus();
   const { paddingTop } = useCollapsibleFrame().contentStyle;
-
-  useFocusEffect(useCallback(() => void loader.current?.handleRequest(), []));
 
   return (
     <RegularLoadingContainer
