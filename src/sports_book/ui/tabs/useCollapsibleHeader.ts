@@ -1,3 +1,4 @@
+import { useCallback } from 'react';
 import {
   clamp,
   useAnimatedScrollHandler,
@@ -20,5 +21,11 @@ export function useCollapsibleHeader(headerHeight: number) {
   const headerTranslateY = useDerivedValue(() => -collapsibleHeaderY.get());
   const headerY = useAnimatedStyle(() => ({ transform: [{ translateY: headerTranslateY.get() }] }));
 
-  return { handleScroll, headerY, collapsibleHeaderY, scrollY, headerTranslateY };
+  /** Shows the whole header again, for a list that is removed or replaced. */
+  const reset = useCallback(() => {
+    scrollY.set(0);
+    collapsibleHeaderY.set(0);
+  }, [scrollY, collapsibleHeaderY]);
+
+  return { reset, handleScroll, headerY, collapsibleHeaderY, scrollY, headerTranslateY };
 }

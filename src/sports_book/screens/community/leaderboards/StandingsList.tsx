@@ -35,7 +35,7 @@ const typeOf = ({ type }: Item) => type;
 
 /** The standings, with the user's own pinned over them while it is out of view. */
 export function StandingsList({ listRef, leaderboard, header }: Props) {
-  const { handleScroll, scrollY, collapsibleHeaderY, headerTranslateY } = header;
+  const { handleScroll, scrollY, collapsibleHeaderY, headerTranslateY, reset } = header;
   const paddingBottom = LIST_ITEM_HEIGHT + 15 + useNonAuthedPlaqueHeight(WEEK_BAR_HEIGHT);
   const ownRow = useOwnRow(leaderboard.current_user);
   const { place, isListed } = ownPlaceOf(leaderboard.data, ownRow);
@@ -44,13 +44,7 @@ export function StandingsList({ listRef, leaderboard, header }: Props) {
   const { pinnedRow, handleLayoutChange, offsetToShow } = usePinnedRow(extent, isListed, scrollY);
 
   // Without the list, no scroll could bring the arena tabs back.
-  useEffect(
-    () => () => {
-      scrollY.set(0);
-      collapsibleHeaderY.set(0);
-    },
-    [scrollY, collapsibleHeaderY],
-  );
+  useEffect(() => reset, [reset]);
 
   const scrollToOwnRow = () =>
     listRef.current?.scrollToOffset({

@@ -28,7 +28,7 @@ export function ActivityFeed({ shouldOpenGlobalTab }: { readonly shouldOpenGloba
   const viewer = useSelector(selectViewer);
   const [chosen, setChosen] = useState(SUMMARY.value);
   const [topEventStats, setTopEventStats] = useState<TopEventStats | null>(null);
-  const { handleScroll, headerY, collapsibleHeaderY, scrollY } = useCollapsibleHeader(AppTheme.TAB_FILTER_HEIGHT);
+  const { handleScroll, headerY, collapsibleHeaderY, reset } = useCollapsibleHeader(AppTheme.TAB_FILTER_HEIGHT);
 
   // The chosen arena can leave the list: some codes contain the user's key.
   const selected = (shouldOpenGlobalTab ? arenas[0] : arenas.find(({ value }) => value === chosen)) ?? SUMMARY;
@@ -37,10 +37,7 @@ export function ActivityFeed({ shouldOpenGlobalTab }: { readonly shouldOpenGloba
   // Each tab and each user gets a new body, which loads itself. So no card, late reply or spinner carries over, and a
   // visitor's cards, which lack relations and own reactions, do not outlast a sign-in.
   const bodyKey = `${viewer}/${selected.value}`;
-  useEffect(() => {
-    scrollY.set(0);
-    collapsibleHeaderY.set(0);
-  }, [bodyKey, scrollY, collapsibleHeaderY]);
+  useEffect(reset, [bodyKey, reset]);
 
   const handleSelectHighStakesFilter = () => {
     const highStakes = arenas.find(({ label }) => label.toLowerCase() === 'high stakes');
