@@ -1,19 +1,13 @@
 import { memo, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
-import { AppTheme } from '@/common/AppTheme';
 import { impact } from '@/common/device/haptics';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { ignoringScore } from '@/screens/event/ignoringScore';
-import { ModalBase } from '@/ui/modals/ModalBase';
+import { PeekSheet } from '@/ui/modals/PeekSheet';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
-import { SPACE_ABOVE_HEADER } from './PlayerHeader';
 import { PlayerLines } from './PlayerLines';
 import type { PlayerRequest } from './playerMarkets';
-
-const { colors } = AppTheme;
 
 export interface AltPlayerPropsModalHandle {
   show(request: PlayerRequest): void;
@@ -46,40 +40,16 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
   }));
 
   return (
-    <ModalBase
+    <PeekSheet
       ref={sheet}
       testID="AltPlayerPropsModal"
       disablePortal
-      fullHeight
-      hidePullItem
-      containerStyle={styles.frame}
+      onStripPress={() => sheet.current?.hide()}
       onClose={() => setRequest(undefined)}
     >
-      {(scrollProps, { scrollOffset, maxHeight }) => (
-        <Animated.ScrollView
-          {...scrollProps}
-          testID="AltPlayerPropsModal"
-          style={styles.roundedTop}
-          contentContainerStyle={{ minHeight: maxHeight + SPACE_ABOVE_HEADER }}
-        >
-          <View style={styles.overscroll} />
-          <Pressable accessible={false} focusable={false} onPress={() => sheet.current?.hide()} style={styles.gap} />
-          <View style={[styles.body, styles.roundedTop]}>
-            {request && (
-              <PlayerLines key={request.playerFkey} event={event} request={request} scrollOffset={scrollOffset} />
-            )}
-          </View>
-        </Animated.ScrollView>
-      )}
-    </ModalBase>
+      {(scrollOffset) =>
+        request && <PlayerLines key={request.playerFkey} event={event} request={request} scrollOffset={scrollOffset} />
+      }
+    </PeekSheet>
   );
 }, ignoringScore);
-
-const styles = StyleSheet.create({
-  frame: { backgroundColor: colors.transparent },
-  roundedTop: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  gap: { height: SPACE_ABOVE_HEADER },
-  body: { flexGrow: 1, paddingBottom: 40, backgroundColor: colors.purple },
-  // Fills the space that a bounce opens below the content. A shadow does not lengthen the scroll range as a view would.
-  overscroll: { position: 'absolute', inset: 0, boxShadow: `0 400px 0 ${colors.purple}` },
-});

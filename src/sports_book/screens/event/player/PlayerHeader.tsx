@@ -9,13 +9,11 @@ import Animated, {
 
 import { AppTheme } from '@/common/AppTheme';
 import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
+import { PEEK_HEIGHT } from '@/ui/modals/PeekSheet';
 import { fonts, Text } from '@/ui/text/Text';
 
 const { colors } = AppTheme;
 const skeletonPortrait = require('@/assets/pictures/skeletonPortrait.webp');
-
-/** The header shrinks while this distance is scrolled, and is pinned to the top of the sheet after that. */
-export const SPACE_ABOVE_HEADER = 100;
 
 interface Props {
   readonly name: string;
@@ -25,13 +23,12 @@ interface Props {
   readonly scrollOffset: SharedValue<number>;
 }
 
+/** Shrinks while the sheet's strip scrolls away, and is pinned to the top of the sheet after that. */
 export function PlayerHeader({ name, image, tabLabel, scrollOffset }: Props) {
-  const shrunk = useDerivedValue(() =>
-    interpolate(scrollOffset.get(), [0, SPACE_ABOVE_HEADER], [0, 1], Extrapolation.CLAMP),
-  );
+  const shrunk = useDerivedValue(() => interpolate(scrollOffset.get(), [0, PEEK_HEIGHT], [0, 1], Extrapolation.CLAMP));
   const headerStyle = useAnimatedStyle(() => ({
     height: interpolate(shrunk.get(), [0, 1], [108, 68]),
-    transform: [{ translateY: Math.max(0, scrollOffset.get() - SPACE_ABOVE_HEADER) }],
+    transform: [{ translateY: Math.max(0, scrollOffset.get() - PEEK_HEIGHT) }],
   }));
   const avatarStyle = useAnimatedStyle(() => {
     const side = interpolate(shrunk.get(), [0, 1], [68, 40]);

@@ -1,5 +1,5 @@
 import { type Ref, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
@@ -10,7 +10,7 @@ import { ActivityFeedList } from '@/screens/social/shared/feed/ActivityFeedList'
 import { Card } from '@/screens/social/shared/pick_card/Card';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppUtils } from '@/store/AppUtils';
-import { ModalBase } from '@/ui/modals/ModalBase';
+import { PEEK_HEIGHT, PeekSheet } from '@/ui/modals/PeekSheet';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
@@ -18,9 +18,6 @@ import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 import { PodItemHeader } from './PodItemHeader';
 
 const { colors } = AppTheme;
-
-/** The transparent strip above the content. The header shrinks while it scrolls away. */
-const STRIP_HEIGHT = 100;
 
 interface Props {
   readonly ref: Ref<ModalHandle>;
@@ -35,22 +32,10 @@ interface ContentProps {
 
 /** The picks that were paid from one pod. */
 export const PlayThroughPicksModal = ({ ref, focusedPod, onHide }: Props) => (
-  <ModalBase ref={ref} testID="PlayThroughPicksModal" fullHeight hidePullItem containerStyle={styles.sheet}>
-    {(scrollProps, { scrollOffset, maxHeight }) => (
-      <Animated.ScrollView
-        {...scrollProps}
-        style={styles.roundedTop}
-        contentContainerStyle={{ minHeight: maxHeight + STRIP_HEIGHT }}
-      >
-        <View style={styles.belowContent} />
-        <Pressable role="button" aria-label="Close picks" style={styles.strip} onPress={onHide} />
-        <View style={[styles.content, styles.roundedTop]}>
-          {/* Each pod has its own state, so a late reply cannot show under another pod. */}
-          <PodPicks key={focusedPod?.pod_fkey} focusedPod={focusedPod} scrollOffset={scrollOffset} />
-        </View>
-      </Animated.ScrollView>
-    )}
-  </ModalBase>
+  <PeekSheet ref={ref} testID="PlayThroughPicksModal" stripLabel="Close picks" onStripPress={onHide}>
+    {/* Each pod has its own state, so a late reply cannot show under another pod. */}
+    {(scrollOffset) => <PodPicks key={focusedPod?.pod_fkey} focusedPod={focusedPod} scrollOffset={scrollOffset} />}
+  </PeekSheet>
 );
 
 const renderCard = ({ item }: { item: Data__SB_Pick }) => <Card pick={item} isHeaderSimplified isOwnPickFooter />;
@@ -83,7 +68,7 @@ function PodPicks({ focusedPod, scrollOffset }: ContentProps) {
 
 function ModalHeader({ focusedPod, scrollOffset }: ContentProps) {
   const shrinking = useAnimatedStyle(() => {
-    const scrolled = interpolate(scrollOffset.get(), [0, STRIP_HEIGHT], [0, 1], Extrapolation.CLAMP);
+    const scrolled = interpolate(scrollOffset.get(), [0, PEEK_HEIGHT], [0, 1], Extrapolation.CLAMP);
     return { height: 90 - 22 * scrolled, transform: [{ scale: 1 - 0.1 * scrolled }, { translateX: -20 * scrolled }] };
   });
   return (
@@ -103,18 +88,6 @@ function ModalHeader({ focusedPod, scrollOffset }: ContentProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { backgroundColor: colors.transparent },
-  roundedTop: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  strip: { height: STRIP_HEIGHT },
-  content: { flexGrow: 1, paddingBottom: 40, backgroundColor: colors.purple },
-  // Fills the gap when the list is pulled past its end. Unlike a view, a shadow adds nothing to scroll to.
-  belowContent: {
-    position: 'absolute',
-    top: '90%',
-    bottom: 0,
-    width: '100%',
-    boxShadow: `0 400px 0 400px ${colors.purple}`,
-  },
   header: { borderBottomWidth: 1, borderColor: colors.whiteOpacity(0.1) },
   headerRow: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10 },
 });
