@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -6,6 +6,7 @@ import { exitApp } from '@/common/device/exitApp';
 import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { Button } from '@/ui/controls/Button';
+import { useLastPresent } from '@/ui/hooks/useLastPresent';
 import { DialogCard } from '@/ui/modals/DialogCard';
 import { type ModalHandle, PortalModal } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
@@ -17,8 +18,7 @@ export function ErrorModal() {
   const modal = useRef<ModalHandle>(null);
 
   // Hiding clears the texts in the store immediately, so keep a copy to show during the fade-out.
-  const [shownState, setShownState] = useState(state);
-  if (isModalDialogVisible && shownState !== state) setShownState(state);
+  const shownState = useLastPresent(isModalDialogVisible ? state : null) ?? state;
 
   useEffect(() => {
     if (isModalDialogVisible) modal.current?.show();

@@ -4,6 +4,7 @@ import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
 import { createDoubleTapPause } from '@/ui/controls/doubleTap';
+import { useLastPresent } from '@/ui/hooks/useLastPresent';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Text } from '@/ui/text/Text';
 
@@ -20,8 +21,7 @@ interface Props extends PurchaseChoice {
 /** The footer of the purchase sheet. On the last step it closes the sheet and starts the payment. */
 export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, testID, ...choice }: Props) {
   // The label must not change while the sheet slides away without its bundle.
-  const [shownBundle, setShownBundle] = useState(choice.bundle);
-  if (choice.bundle && choice.bundle !== shownBundle) setShownBundle(choice.bundle);
+  const shownBundle = useLastPresent(choice.bundle);
 
   const isPaidWithXP = choice.selectedPurchaseOption?.type === 'XP';
   const [pause] = useState(createDoubleTapPause);

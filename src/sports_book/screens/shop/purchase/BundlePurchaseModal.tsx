@@ -1,9 +1,10 @@
-import { type Ref, useState } from 'react';
+import { type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { Data__SB_PlayThroughBundle } from '@/model/wallet/AdapterSBPlayThroughBundle';
 import { PurchaseButton } from '@/screens/shop/payment/PurchaseButton';
+import { useLastPresent } from '@/ui/hooks/useLastPresent';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -23,8 +24,7 @@ interface Props {
 
 export function BundlePurchaseModal({ ref, bundle, onClose, onDismiss, testID }: Props) {
   // The body keeps showing the last bundle while the sheet closes. The button does not get it, so it cannot buy twice.
-  const [shown, setShown] = useState(bundle);
-  if (bundle && bundle !== shown) setShown(bundle);
+  const shown = useLastPresent(bundle);
   const choice = usePurchaseChoice(shown);
   const Body = choice.isCashFlow ? QuarnCashBundle : QuarnCoinBundle;
 
