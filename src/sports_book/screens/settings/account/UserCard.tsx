@@ -4,17 +4,12 @@ import { useSelector } from 'react-redux';
 
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import { Constants } from '@/common/config/Constants';
-import { setClipboardText } from '@/common/device/clipboard';
-import { SnackBarService } from '@/common/overlays/SnackBarService';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { RPMFullBodyAvatar } from '@/screens/social/shared/players/RPMFullBodyAvatar';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
+import { copyWithSnackBar } from '@/ui/controls/copyWithSnackBar';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Text } from '@/ui/text/Text';
-
-async function copyPlayerId(playerId: number) {
-  if (await setClipboardText(String(playerId))) SnackBarService.show({ message: 'Copied Player ID' });
-}
 
 /** The signed-in user's avatar, name and Player ID. */
 export function UserCard({ testID }: { readonly testID?: string }) {
@@ -36,7 +31,7 @@ export function UserCard({ testID }: { readonly testID?: string }) {
           accessibilityRole="button"
           aria-label="Copy Player ID"
           hitSlop={Constants.hitSlops.medium}
-          onPress={() => copyPlayerId(playerId)}
+          onPress={() => copyWithSnackBar(playerId, 'Copied Player ID')}
         >
           <GradientIcon iconName="copy" size={13} currencyMode={UIConstants.CONST__333__QUARN_COINS} />
         </TouchableOpacity>

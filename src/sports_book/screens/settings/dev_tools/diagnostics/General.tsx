@@ -2,8 +2,6 @@ import { TouchableOpacity } from 'react-native';
 
 import { AppConfig } from '@/common/config/AppConfig';
 import { Constants } from '@/common/config/Constants';
-import { setClipboardText } from '@/common/device/clipboard';
-import { SnackBarService } from '@/common/overlays/SnackBarService';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { Title } from '@/screens/settings/dev_tools/Title';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
@@ -11,6 +9,7 @@ import { CoreApiUrlManager } from '@/server/api/CoreApiUrlManager';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
 import { TorvelHealthMonitor } from '@/server/live/TorvelHealthMonitor';
 import { AppUtils } from '@/store/AppUtils';
+import { copyWithSnackBar } from '@/ui/controls/copyWithSnackBar';
 import { usePolledValue } from '@/ui/hooks/usePolledValue';
 import { Icon } from '@/ui/icons/Icon';
 
@@ -38,10 +37,6 @@ const readRows = () => ({
   [DEVICE_ID]: deviceId(),
 });
 
-async function copyDeviceId() {
-  if (await setClipboardText(deviceId())) SnackBarService.show({ message: 'Copied Device ID' });
-}
-
 /** The build, the servers in use and the live connection. */
 export function General() {
   const rows = usePolledValue(readRows, READ_PERIOD_MILLIS);
@@ -60,7 +55,7 @@ const CopyDeviceId = () => (
     accessibilityRole="button"
     accessibilityLabel="Copy Device ID"
     hitSlop={Constants.hitSlops.medium}
-    onPress={copyDeviceId}
+    onPress={() => copyWithSnackBar(deviceId(), 'Copied Device ID')}
   >
     <Icon iconName="copy" size={16} />
   </TouchableOpacity>

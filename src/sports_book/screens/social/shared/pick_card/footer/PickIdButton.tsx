@@ -1,23 +1,22 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { setClipboardText } from '@/common/device/clipboard';
-import { SnackBarService } from '@/common/overlays/SnackBarService';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
 import { PubNubManager } from '@/server/social/PubNubManager';
+import { copyWithSnackBar } from '@/ui/controls/copyWithSnackBar';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 
-async function copyPickId(pick: Data__SB_Pick) {
+function copyPickId(pick: Data__SB_Pick) {
   // The event chat offers to share this pick for as long as the clipboard holds its id.
   PubNubManager.handleSaveLastCopiedPickMeta(pick);
-  if (await setClipboardText(String(pick.id))) SnackBarService.show({ message: 'Copied Pick ID' });
+  void copyWithSnackBar(pick.id, 'Copied Pick ID');
 }
 
 /** The pick's id, its number of copies and when it was placed. A press copies the id to the clipboard. */
 export const PickIdButton = ({ pick }: { readonly pick: Data__SB_Pick }) => (
-  <Pressable role="button" accessibilityHint="Copies the ID" style={styles.block} onPress={() => void copyPickId(pick)}>
+  <Pressable role="button" accessibilityHint="Copies the ID" style={styles.block} onPress={() => copyPickId(pick)}>
     <View style={styles.row}>
       {!!pick.copy_count && (
         <View style={styles.copies}>
