@@ -1,17 +1,19 @@
 import { MazoomaWebViewExistState as BankStatus } from '@/common/codes/AppEnumerations';
-import { format } from '@/common/errors/format';
-import { texts_QuarnApp as texts } from '@/common/errors/texts_QuarnApp';
 import { queryValueOf } from '@/common/navigation/queryValueOf';
-import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { RouteParams } from '@/common/navigation/routes';
 import { SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
 import type { BundleChoice } from '@/screens/shop/routes';
+import {
+  INTERRUPTED,
+  redemptionBookedTexts,
+  redemptionFailedTitle,
+  returnHome,
+  showOutcome,
+  type OutcomeTexts,
+} from '@/screens/shop/shared/banks/vendorOutcome';
 import { AppsflyerWrapper } from '@/server/analytics/AppsflyerWrapper';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
-import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
-import { AppStore } from '@/store/AppStore';
-import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 
 type BankPage = RouteParams<'MazoomaBankAccountScreen'>;
 
@@ -28,24 +30,15 @@ function announcePurchase({ bundle, bundleBonus }: BundleChoice, vendor: string,
   SuccessPurchaseModalService.onShow(bundle, bundleBonus);
 }
 
-function returnHome() {
-  void PrivateCoreApi.safeBackgroundRefreshUserProfile();
-  RootNavigation.navigate('HomeScreenTabs');
-}
-
-function bankTextsOf(type: BankPage['type'], status: string): { title: string; message: string } {
+function bankTextsOf(type: BankPage['type'], status: string): OutcomeTexts {
   const isPurchase = type === 'cashIn';
   if (status === BANK_PAID || status === BANK_VERIFIED) {
     return isPurchase
       ? { title: 'Congratulations!', message: 'Your payment was processed successfully.' }
-      : {
-          title: texts.SCREEN_WITHDRAWAL__DIALOG_REQUEST_WITHDRAWAL_SUCCESS__TITLE,
-          message: texts.SCREEN_CASHOUT__DIALOG_REQUEST_CASHOUT_SUCCESS__MESSAGE,
-        };
+      : redemptionBookedTexts();
   }
-  const code = status && ` [${status}]`;
-  const title = isPurchase ? 'Fail' : texts.SCREEN_WITHDRAWAL__DIALOG_REQUEST_WITHDRAWAL_FAILURE__TITLE + code;
-  if (status !== BANK_CANCELLED) return { title, message: 'The verification process has been interrupted.' };
+  const title = isPurchase ? 'Fail' : redemptionFailedTitle(status);
+  if (status !== BANK_CANCELLED) return { title, message: INTERRUPTED };
   return { title, message: isPurchase ? `${NOT_PAID}.` : 'The verification process has been cancelled.' };
 }
 
@@ -64,8 +57,7 @@ export function endBankTransfer(url: string, page: BankPage) {
     announcePurchase(page, 'mazooma');
   } else {
     const { title, message } = bankTextsOf(page.type, status);
-    const days = CoreSelectors.Withdrawal.maxWithdrawProcessingDays(AppStore.staticGetState());
-    AppUIShowModalDialogAction.dispatchShowInfoDialog(title, format(queryValueOf(url, 'status_desc') || message, days));
+    showOutcome({ title, message: queryValueOf(url, 'status_desc') || message });
   }
   returnHome();
 }

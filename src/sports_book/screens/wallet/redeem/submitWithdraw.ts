@@ -1,14 +1,12 @@
 import { WithdrawalMethod } from '@/common/codes/AppEnumerations';
-import { format } from '@/common/errors/format';
-import { texts_QuarnApp as texts } from '@/common/errors/texts_QuarnApp';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { DataReq__SB_WithdrawRequest } from '@/model/protocol/requestData';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { isRegisterToken } from '@/screens/shop/shared/banks/bankSelection';
+import { redemptionBookedTexts, showOutcome } from '@/screens/shop/shared/banks/vendorOutcome';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
@@ -50,12 +48,7 @@ async function redeem(body: DataReq__SB_WithdrawRequest) {
   if (!(await send(body))) return;
 
   PersistentStorage.setWithdrawInfo({ skrillEmail: body.skrill__email_address ?? '' });
-  const days = CoreSelectors.Withdrawal.maxWithdrawProcessingDays(AppStore.staticGetState());
-  AppUIShowModalDialogAction.dispatchShowInfoDialog(
-    texts.SCREEN_WITHDRAWAL__DIALOG_REQUEST_WITHDRAWAL_SUCCESS__TITLE,
-    format(texts.SCREEN_CASHOUT__DIALOG_REQUEST_CASHOUT_SUCCESS__MESSAGE, days),
-    () => RootNavigation.goBack(),
-  );
+  showOutcome(redemptionBookedTexts(), () => RootNavigation.goBack());
 }
 
 /**
