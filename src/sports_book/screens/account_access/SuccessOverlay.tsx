@@ -1,9 +1,8 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Button } from '@/ui/controls/Button';
+import { useEntrance } from '@/ui/hooks/useEntrance';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/text/Text';
@@ -17,8 +16,7 @@ interface Props {
 
 /** The success page shown at the end of a verification. */
 export function SuccessOverlay({ subtitle, onPress, withoutTitle }: Props) {
-  const growth = useSharedValue(0);
-  useEffect(() => growth.set(withTiming(1, { duration: 500 })), [growth]);
+  const growth = useEntrance();
 
   return (
     <Screen testID="SuccessOverlay" style={styles.page}>

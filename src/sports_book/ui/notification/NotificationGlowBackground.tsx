@@ -1,7 +1,9 @@
 import { Image } from 'expo-image';
-import { type PropsWithChildren, useEffect } from 'react';
+import { type PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { useLoop } from '@/ui/hooks/useLoop';
 
 import type { NotificationPartProps } from './NotificationProvider';
 
@@ -13,9 +15,8 @@ interface Props extends PropsWithChildren<NotificationPartProps> {
 
 /** Rays that rotate slowly behind an image. Both scale up from the centre. */
 export function NotificationGlowBackground({ sharedValue, containerStyle, children }: Props) {
-  const turn = useSharedValue(0);
-  useEffect(() => turn.set(withRepeat(withTiming(360, { duration: TURN_MILLIS, easing: Easing.linear }), -1)), [turn]);
-  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${turn.get()}deg` }] }));
+  const turn = useLoop(TURN_MILLIS);
+  const turning = useAnimatedStyle(() => ({ transform: [{ rotate: `${360 * turn.get()}deg` }] }));
   const growing = useAnimatedStyle(() => ({ transform: [{ scale: sharedValue.get() }] }));
 
   return (

@@ -1,5 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
-import { type SharedValue, useSharedValue, withTiming } from 'react-native-reanimated';
+import { type ReactNode } from 'react';
+import { type SharedValue } from 'react-native-reanimated';
+
+import { useEntrance } from '@/ui/hooks/useEntrance';
 
 export interface NotificationPartProps {
   /** The progress of the notice's entrance animation, from 0 to 1. */
@@ -12,7 +14,6 @@ interface Props {
 
 /** Runs the entrance animation shared by all parts of a full-screen notice. */
 export function NotificationProvider({ children }: Props) {
-  const progress = useSharedValue(0);
-  useEffect(() => progress.set(withTiming(1, { duration: 500 })), [progress]);
+  const progress = useEntrance();
   return children?.(progress);
 }

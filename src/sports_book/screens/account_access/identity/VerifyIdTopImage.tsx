@@ -1,16 +1,10 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppUtils } from '@/store/AppUtils';
+import { useLoop } from '@/ui/hooks/useLoop';
 
 import { identityAnimations, type Layer } from './identityAnimations';
 
@@ -24,11 +18,7 @@ export interface VerifyIdTopImageProps {
 }
 
 export function VerifyIdTopImage({ animation }: VerifyIdTopImageProps) {
-  const angle = useSharedValue(0);
-  useEffect(
-    () => angle.set(withRepeat(withTiming(2 * Math.PI, { duration: LOOP_MILLIS, easing: Easing.linear }), -1)),
-    [angle],
-  );
+  const loop = useLoop(LOOP_MILLIS);
 
   // On a short screen the text below may leave less height than the width asks for.
   const [height, setHeight] = useState(Infinity);
@@ -38,19 +28,20 @@ export function VerifyIdTopImage({ animation }: VerifyIdTopImageProps) {
     <View aria-hidden style={styles.area} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       <View style={[PICTURE, { transform: [{ scale }] }]}>
         {identityAnimations[animation].map((layer, index) => (
-          <MovingLayer key={index} {...layer} angle={angle} />
+          <MovingLayer key={index} {...layer} loop={loop} />
         ))}
       </View>
     </View>
   );
 }
 
-function MovingLayer({ source, x = 0, y = 0, scale = 0, fade = 0, angle }: Layer & { angle: SharedValue<number> }) {
+function MovingLayer({ source, x = 0, y = 0, scale = 0, fade = 0, loop }: Layer & { loop: SharedValue<number> }) {
   const moving = useAnimatedStyle(() => {
-    const swing = Math.sin(angle.get());
+    const angle = 2 * Math.PI * loop.get();
+    const swing = Math.sin(angle);
     return {
       opacity: 1 - (fade * (1 + swing)) / 2,
-      transform: [{ translateX: x * Math.cos(angle.get()) }, { translateY: y * swing }, { scale: 1 + scale * swing }],
+      transform: [{ translateX: x * Math.cos(angle) }, { translateY: y * swing }, { scale: 1 + scale * swing }],
     };
   });
   return (

@@ -1,9 +1,9 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
 import type { StatsLine } from '@/model/social/eventStats';
+import { useEntrance } from '@/ui/hooks/useEntrance';
 import { Text } from '@/ui/text/Text';
 
 const { colors } = AppTheme;
@@ -52,8 +52,7 @@ export function StatsGroupLine({ line, isHomeFirst }: Props) {
 
 /** The values need not add up to 100; only the left one sets the split. */
 function Split({ left, right }: { readonly left: number; readonly right: number }) {
-  const progress = useSharedValue(0);
-  useEffect(() => progress.set(withTiming(1, { duration: 500 })), [progress]);
+  const progress = useEntrance();
   const growing = useAnimatedStyle(() => ({ width: `${left * progress.get()}%`, opacity: progress.get() }));
   const appearing = useAnimatedStyle(() => ({
     paddingLeft: 10 * progress.get(),

@@ -1,14 +1,13 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useEntrance } from '@/ui/hooks/useEntrance';
 
 /** Dims its parent. It fades in slowly, so a quick load barely shows it. */
 export function LoadingBackground() {
-  const opacity = useSharedValue(0);
-  useEffect(() => opacity.set(withTiming(0.7, { duration: 1000 })), [opacity]);
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const progress = useEntrance(1000);
+  const fading = useAnimatedStyle(() => ({ opacity: 0.7 * progress.get() }));
   return <Animated.View style={[StyleSheet.absoluteFill, styles.layer, fading]} />;
 }
 

@@ -1,17 +1,9 @@
 import { Image } from 'expo-image';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { interpolate, type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
 
 import { AppUtils } from '@/store/AppUtils';
+import { useLoop } from '@/ui/hooks/useLoop';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 
 const FALL_MILLIS = 7000;
@@ -30,8 +22,7 @@ const NOTES = [
 
 /** Green rays, and notes that keep falling through them. */
 export function PromoBackground() {
-  const clock = useSharedValue(0);
-  useEffect(() => clock.set(withRepeat(withTiming(1, { duration: FALL_MILLIS, easing: Easing.linear }), -1)), [clock]);
+  const clock = useLoop(FALL_MILLIS);
   const distance = AppUtils.deviceHeight * 0.75;
 
   return (
