@@ -30,11 +30,12 @@ const grouped = (amount: string, separator: string) =>
 const inWhole = (unit: number, whole: number) => grouped(String(Math.trunc(whole / unit)), '.');
 
 /** 9,999,999.99, then 10.000M, then 1.000B. */
-function withThousandsSeparators(amount: string) {
-  const whole = Number.parseInt(amount, 10);
+function withThousandsSeparators(amount: string | number) {
+  const text = String(amount);
+  const whole = Number.parseInt(text, 10);
   if (whole >= 1e9) return `${inWhole(1e6, whole)}B`;
   if (whole >= 1e7) return `${inWhole(1e3, whole)}M`;
-  return grouped(amount, ',');
+  return grouped(text, ',');
 }
 
 /** Divides only once, so that an exact half such as 1,150 rounds up. `perWhole` is 100 for cents. */
@@ -61,7 +62,7 @@ export const BaseUIAmountsFormatters = {
 };
 
 export const CoinsAmountFormatters = {
-  toGoldCoins: (coins: number) => withThousandsSeparators(String(coins)),
+  toGoldCoins: (coins: number) => withThousandsSeparators(coins),
   toShortenGoldCoinsAmount: (coins: number) => (coins < 1000 ? String(coins) : shortForm(coins, 1)),
 };
 

@@ -53,7 +53,7 @@ function RewardsLabel({ isSelected }: Props) {
   return (
     <TabLabel isSelected={isSelected}>
       <InlinePicture Picture={ImageIcons.xpIcon} {...pictureSize} />
-      {` ${BaseUIAmountsFormatters.withThousandsSeparators(String(xp))}`}
+      {` ${BaseUIAmountsFormatters.withThousandsSeparators(xp)}`}
     </TabLabel>
   );
 }

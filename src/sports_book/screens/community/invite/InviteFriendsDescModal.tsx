@@ -25,7 +25,7 @@ const pictures = {
 export function InviteFriendsDescModal({ ref }: { readonly ref: Ref<ModalHandle> }) {
   const { referral_text } = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
   const perDollar = BaseUIAmountsFormatters.withThousandsSeparators(
-    String(useSelector(SportsBookSelectors.getReferralBonusReceivedAmountPerFriendPurchase)),
+    useSelector(SportsBookSelectors.getReferralBonusReceivedAmountPerFriendPurchase),
   );
 
   return (

@@ -53,7 +53,7 @@ const Figure = ({ caption, children }: { readonly caption: string; readonly chil
 );
 
 function XpAmount({ amount, isTotal }: { readonly amount: number; readonly isTotal?: boolean }) {
-  const text = BaseUIAmountsFormatters.withThousandsSeparators(String(amount));
+  const text = BaseUIAmountsFormatters.withThousandsSeparators(amount);
   const pictureSize = isTotal ? 20 : 16;
   return (
     <View style={styles.row}>

@@ -11,7 +11,7 @@ import { XpMark } from './XpMark';
 /** The referral offer. */
 export function TopTitle() {
   const maximum = BaseUIAmountsFormatters.withThousandsSeparators(
-    String(useSelector(SportsBookSelectors.getReferralMaxBonusReceivedAmount)),
+    useSelector(SportsBookSelectors.getReferralMaxBonusReceivedAmount),
   );
   const perDollar = useSelector(SportsBookSelectors.getReferralBonusReceivedAmountPerFriendPurchase);
   const { disclaimer } = useSelector(SportsBookSelectors.getInviteFriendsDescriptions);

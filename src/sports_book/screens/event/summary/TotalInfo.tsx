@@ -45,7 +45,7 @@ const Total = ({ title, value, icon }: TotalProps) => (
     <View style={styles.value}>
       {icon}
       <Text size={16} weight="bold" numberOfLines={1} adjustsFontSizeToFit style={styles.number}>
-        {BaseUIAmountsFormatters.withThousandsSeparators(String(value))}
+        {BaseUIAmountsFormatters.withThousandsSeparators(value)}
       </Text>
     </View>
   </CardContainer>

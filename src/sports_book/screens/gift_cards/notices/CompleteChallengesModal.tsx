@@ -13,7 +13,7 @@ export function CompleteChallengesModal({ cashPerChallenge, closeModal }: Props)
     cashPerChallenge > 0
       ? {
           title: 'You completed all challenges\nand earned a total of',
-          highlight: `${BaseUIAmountsFormatters.withThousandsSeparators(String(cashPerChallenge))} `,
+          highlight: `${BaseUIAmountsFormatters.withThousandsSeparators(cashPerChallenge)} `,
         }
       : { title: 'Congratulations !', highlight: 'All challenges completed !' };
   return (

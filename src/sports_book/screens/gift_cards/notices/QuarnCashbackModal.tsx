@@ -16,7 +16,7 @@ export const QuarnCashbackModal = ({ transaction, closeModal }: Props) => (
         sharedValue={progress}
         title="You have earned"
         subtitle="Bonus"
-        highlight={` ${BaseUIAmountsFormatters.withThousandsSeparators(String(transaction.obtained_v3_xpoints))} `}
+        highlight={` ${BaseUIAmountsFormatters.withThousandsSeparators(transaction.obtained_v3_xpoints)} `}
         pictureOffset={0.05}
       />
     )}

@@ -10,7 +10,7 @@ interface Props {
 
 /** The price of a card in XP. */
 export function ChargeLine({ amount, weight }: Props) {
-  const points = BaseUIAmountsFormatters.withThousandsSeparators(String(amount));
+  const points = BaseUIAmountsFormatters.withThousandsSeparators(amount);
   return (
     <Text size={16} weight={weight} color="secondaryParagraph" aria-label={`You will be charged ${points} XP`}>
       You will be charged

@@ -72,7 +72,7 @@ interface RowProps {
 
 function Row({ label, amount, isXP, color = 'purple' }: RowProps) {
   const value = isXP
-    ? BaseUIAmountsFormatters.withThousandsSeparators(String(amount))
+    ? BaseUIAmountsFormatters.withThousandsSeparators(amount)
     : CashAmountFormatters.toDollarAmount(amount);
   return (
     <View accessible aria-label={`${label}, ${value}${isXP ? ' XP' : ''}`} style={styles.row}>

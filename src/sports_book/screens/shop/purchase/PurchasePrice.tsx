@@ -10,7 +10,7 @@ import type { PurchasePageProps } from './usePurchaseChoice';
 export function PurchasePrice({ bundle: { price_in_cents }, choice }: PurchasePageProps) {
   const isXP = choice.selectedPurchaseOption?.type === 'XP';
   const amount = isXP
-    ? BaseUIAmountsFormatters.withThousandsSeparators(String(price_in_cents))
+    ? BaseUIAmountsFormatters.withThousandsSeparators(price_in_cents)
     : CashAmountFormatters.toDollarAmount(price_in_cents);
 
   return (

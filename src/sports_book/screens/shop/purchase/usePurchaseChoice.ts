@@ -43,7 +43,7 @@ export function usePurchaseChoice(bundle: Data__SB_PlayThroughBundle | null) {
   const xp: PurchaseOption = {
     type: 'XP',
     value: 'Use My Experience Points',
-    label: `Balance: ${BaseUIAmountsFormatters.withThousandsSeparators(String(xpBalance))}`,
+    label: `Balance: ${BaseUIAmountsFormatters.withThousandsSeparators(xpBalance)}`,
     // One point pays for one cent.
     disabled: xpBalance < (bundle?.price_in_cents ?? 0),
     isSelected: isXPChosen,

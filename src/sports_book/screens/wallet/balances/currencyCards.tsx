@@ -34,7 +34,7 @@ export function XPDebitCard() {
       face={require('@/assets/pictures/XPCardBackground.webp')}
       icon={<ImageIcons.xpIcon width={25} height={20} />}
       title="Experience Points"
-      amount={BaseUIAmountsFormatters.withThousandsSeparators(String(xp))}
+      amount={BaseUIAmountsFormatters.withThousandsSeparators(xp)}
       headerTint={colors.blackOpacity(0.4)}
     />
   );

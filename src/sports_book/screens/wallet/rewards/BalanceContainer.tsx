@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 
 import { openXpHistory } from './openXpHistory';
 
-const written = (xp: number) => BaseUIAmountsFormatters.withThousandsSeparators(String(xp));
+const { withThousandsSeparators } = BaseUIAmountsFormatters;
 
 /** The XP balance and the progress towards the next bonus. A press opens the XP history. */
 export function BalanceContainer() {
@@ -32,8 +32,8 @@ export function BalanceContainer() {
       onPress={() => openHistory()}
     >
       <View style={styles.pill}>
-        <Text aria-label={`${written(balance)} XP`} size={24} weight="bold" color="purple">
-          {written(balance)}
+        <Text aria-label={`${withThousandsSeparators(balance)} XP`} size={24} weight="bold" color="purple">
+          {withThousandsSeparators(balance)}
         </Text>
         <ImageIcons.xpIcon width={20} height={20} />
       </View>
@@ -53,9 +53,9 @@ function NextRewardLabel() {
   return (
     <Text numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
       Receive bonus
-      <Text weight="bold" size="inherit">{` ${written(bonus)} `}</Text>
+      <Text weight="bold" size="inherit">{` ${withThousandsSeparators(bonus)} `}</Text>
       {xpIcon}
-      {` when you earn another ${written(required - (earned % required))} `}
+      {` when you earn another ${withThousandsSeparators(required - (earned % required))} `}
       {xpIcon}
     </Text>
   );

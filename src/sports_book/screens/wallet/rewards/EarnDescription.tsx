@@ -42,7 +42,7 @@ export function EarnDescription() {
         imageSource={require('@/assets/pictures/rewardsChallenges.webp')}
         title="Challenges"
         desc={`Earn ${perSingle} XP for every completed Daily Challenge`}
-        amount={BaseUIAmountsFormatters.withThousandsSeparators(String(leftForChallenges))}
+        amount={BaseUIAmountsFormatters.withThousandsSeparators(leftForChallenges)}
         oppositeTitle="Earn XP by completing challenges"
         oppositeDesc={text2}
       />

@@ -41,7 +41,7 @@ export function RewardsPointsHistoryScreen() {
 }
 
 function TransactionItem({ transaction }: { readonly transaction: Transaction }) {
-  const xp = BaseUIAmountsFormatters.withThousandsSeparators(String(transaction.obtained_v3_xpoints));
+  const xp = BaseUIAmountsFormatters.withThousandsSeparators(transaction.obtained_v3_xpoints);
   return (
     <View accessible style={styles.card}>
       <View style={styles.texts}>

@@ -8,7 +8,7 @@ import { InlinePicture } from '@/ui/text/InlinePicture';
 import { Text } from '@/ui/text/Text';
 
 const { toDollarAmount, toQuarnCash } = CashAmountFormatters;
-const toXp = (points: number) => BaseUIAmountsFormatters.withThousandsSeparators(String(points));
+const { withThousandsSeparators } = BaseUIAmountsFormatters;
 
 const cashLogo = <InlinePicture Picture={ImageIcons.quarn_cash_vertical_Icon} size={15} drop={2.5} />;
 const xpLogo = <InlinePicture Picture={ImageIcons.xpIcon} size={16} drop={3} />;
@@ -37,7 +37,7 @@ const inCash = (label: string, amount: string) => (
 const inXp = (label: string, points: number) => (
   <>
     {`${label} `}
-    {bold(`${toXp(points)} `)}
+    {bold(`${withThousandsSeparators(points)} `)}
     {xpLogo}
   </>
 );
@@ -66,7 +66,7 @@ export const amountLines = {
 /** One XP is worth one cent. */
 export const giftCardLine = (paid: number) => (
   <>
-    Spent{bold(` ${toXp(paid)} `)}
+    Spent{bold(` ${withThousandsSeparators(paid)} `)}
     <InlinePicture Picture={ImageIcons.xpIcon} size={13} drop={2} /> for a {bold(toDollarAmount(paid))} Gift Card
   </>
 );

@@ -28,7 +28,7 @@ export const TransactionCard = ({ giftCardPrice }: { readonly giftCardPrice: num
           Points Spent
         </Text>
         <Text size={16} color="purple">
-          {BaseUIAmountsFormatters.withThousandsSeparators(String(giftCardPrice))}
+          {BaseUIAmountsFormatters.withThousandsSeparators(giftCardPrice)}
         </Text>
         <ImageIcons.xpIcon width={20} height={20} />
       </View>

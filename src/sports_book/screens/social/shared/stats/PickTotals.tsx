@@ -11,7 +11,7 @@ interface Props {
 
 /** How often the community has picked something, and the coins that it has staked on it. */
 export function PickTotals({ totals }: Props) {
-  const picks = BaseUIAmountsFormatters.withThousandsSeparators(String(totals.total_social_picks));
+  const picks = BaseUIAmountsFormatters.withThousandsSeparators(totals.total_social_picks);
   const coins = CoinsAmountFormatters.toGoldCoins(totals.total_social_coins_risk_amount);
   return (
     <View accessible aria-label={`${picks} picks, ${coins} coins`} style={styles.column}>
