@@ -1,3 +1,5 @@
+import { isObject } from '@/common/isObject';
+
 const BASE_CODE = 30000;
 const PACKED_PREFIX = 'serialized_operation_error:';
 
@@ -5,9 +7,6 @@ interface CodeAndMessage {
   readonly error_code: number;
   readonly error_message: string;
 }
-
-const isObject = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null;
 
 /** The server sends a list of records that map a field to one `{ message }` or to a list of them. */
 function textsOf(errors: unknown): readonly string[] {

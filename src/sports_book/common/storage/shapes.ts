@@ -1,8 +1,10 @@
+import { isObject } from '@/common/isObject';
+
 // Type guards for stored JSON.
 type Shape<T> = (value: unknown) => value is T;
 
 const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+  isObject(value) && !Array.isArray(value);
 
 export const isNumber = (value: unknown) => typeof value === 'number';
 export const isText = (value: unknown) => typeof value === 'string';

@@ -1,4 +1,5 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { isObject } from '@/common/isObject';
 
 import { SocialUtils } from './SocialUtils';
 import type { SocialUser } from './users';
@@ -48,8 +49,7 @@ export type ChatMessage = {
 };
 
 /** Reads a field of a value that may be anything. */
-export const field = (value: unknown, key: string): unknown =>
-  typeof value === 'object' && value !== null ? Reflect.get(value, key) : undefined;
+export const field = (value: unknown, key: string): unknown => (isObject(value) ? value[key] : undefined);
 
 export function textField(value: unknown, key: string) {
   const text = field(value, key);

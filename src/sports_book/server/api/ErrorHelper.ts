@@ -3,6 +3,7 @@ import { type AxiosError, isAxiosError } from 'axios';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { OperationError } from '@/common/errors/OperationError';
 import { QuarnException } from '@/common/errors/QuarnException';
+import { isObject } from '@/common/isObject';
 import { throttledWarning } from '@/common/throttledWarning';
 
 import { REQUEST_CODE_HEADER } from './http/HttpClient';
@@ -18,8 +19,6 @@ const STATUS_APP_TOO_OLD = 9;
 
 /** One unknown value fails every poll that contains it. */
 const warnOfMalformedReply = throttledWarning('Malformed reply');
-
-const isObject = (value: unknown): value is Body => typeof value === 'object' && value !== null;
 
 /** Returns 0 unless the value is a number or its canonical decimal string: "5", not "05". */
 const statusNumber = (value: unknown) => (String(Number(value)) === String(value) && Number(value)) || 0;

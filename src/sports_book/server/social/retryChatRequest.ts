@@ -1,3 +1,5 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
+
 import { isUnauthorisedError } from './chatErrors';
 
 const TRIES = 20;
@@ -13,8 +15,7 @@ export async function retryChatRequest<Result>(request: () => Promise<Result>, i
       if (!isWanted()) break;
       if (attempt + 1 === TRIES || isUnauthorisedError(failure)) throw failure;
     }
-    const wait = Math.min(FIRST_WAIT_MILLIS * 2 ** attempt, LONGEST_WAIT_MILLIS);
-    await new Promise((resolve) => setTimeout(resolve, wait));
+    await AppUtilsCore.sleep(Math.min(FIRST_WAIT_MILLIS * 2 ** attempt, LONGEST_WAIT_MILLIS));
   }
   return undefined;
 }

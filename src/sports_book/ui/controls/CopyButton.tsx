@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { setClipboardText } from '@/common/device/clipboard';
 
 import { Button } from './Button';
@@ -25,7 +26,7 @@ export function CopyButton({ value, trim, onCopySuccess }: Props) {
   }, [isCopied]);
 
   async function copy() {
-    if (!(await setClipboardText(trim ? value.replace(/\s/g, '') : value))) return;
+    if (!(await setClipboardText(trim ? AppUtilsCore.removeSpaces(value) : value))) return;
     onCopySuccess?.();
     setCopied(true);
   }

@@ -27,3 +27,5 @@ export const invalid = <Value>(value: Value, validationError: string): Validatio
 
 export const validIf = <Value>(value: Value, passes: boolean, message: string) =>
   passes ? valid(value) : invalid(value, message);
+
+export const areAllValid = (states: readonly ValidationState<unknown>[]) => states.every(({ isValid }) => isValid);

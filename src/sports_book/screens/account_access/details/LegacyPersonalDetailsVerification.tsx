@@ -15,7 +15,7 @@ import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useInputSelectState } from '@/ui/form/useInputSelectState';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
-import { valid, type ValidationState } from '@/ui/form/ValidationState';
+import { areAllValid, valid, type ValidationState } from '@/ui/form/ValidationState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 
@@ -63,7 +63,7 @@ export function LegacyPersonalDetailsVerification() {
       city: city.onBlur(),
       zip_code: zipcode.onBlur(),
     };
-    if (!Object.values(verdicts).every(({ isValid }) => isValid)) return;
+    if (!areAllValid(Object.values(verdicts))) return;
     await SportsBookBIF.blocking_update_personal_data({
       ...DataReq__SB_Update_Personal_Data.EMPTY,
       mode: UpdatePersonalDataMode.CONST_1072_UPDATE_ACCOUNT_DETAILS,

@@ -4,6 +4,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { areAllValid } from '@/ui/form/ValidationState';
 
 import { Availability } from './Availability';
 
@@ -50,7 +51,7 @@ export function useSignUpFields(proposedUsername?: string) {
      */
     validate() {
       const verdicts = [username.validate(), validateBirthday(), validateTerms()] as const;
-      return verdicts.every(({ isValid }) => isValid) ? verdicts[0].value : null;
+      return areAllValid(verdicts) ? verdicts[0].value : null;
     },
   } as const;
 }

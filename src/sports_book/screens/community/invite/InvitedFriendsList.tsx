@@ -5,6 +5,7 @@ import { useSelector } from 'react-redux';
 import { BaseUIAmountsFormatters } from '@/common/AmountFormatters';
 import { AppTheme } from '@/common/AppTheme';
 import type { Data__QCM_ReferralReportItem as Friend } from '@/model/wallet/AdapterQCMGetReferralReportResponse';
+import { AppUtils } from '@/store/AppUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
@@ -26,7 +27,7 @@ export function InvitedFriendsList({ referralData, totalAmount }: Props) {
         <Figure caption="Total Earnings">
           <XpAmount amount={totalAmount} isTotal />
         </Figure>
-        <Figure caption={referralData.length === 1 ? 'Friend' : 'Friends'}>
+        <Figure caption={AppUtils.pluraliseS(referralData.length, 'Friend')}>
           <Text size={24} weight="bold">
             {referralData.length}
           </Text>

@@ -9,6 +9,7 @@ import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { areAllValid } from '@/ui/form/ValidationState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { RegularHeader } from '@/ui/screen/RegularHeader';
 import { Screen } from '@/ui/screen/Screen';
@@ -29,7 +30,7 @@ export function ChangePasswordScreen() {
 
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
-    if (![validateCurrent(), validateNext(), validateRepeated()].every(({ isValid }) => isValid)) return;
+    if (!areAllValid([validateCurrent(), validateNext(), validateRepeated()])) return;
     const { is_error } = await SportsBookCommonBIF.blockingChangePassword(current.value, next.value, repeated.value);
     if (is_error) return;
     AppUIShowModalDialogAction.dispatchShowInfoDialog(

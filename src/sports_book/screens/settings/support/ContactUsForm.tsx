@@ -16,6 +16,7 @@ import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
 import type { ValidationState } from '@/ui/form/ValidationState';
+import { areAllValid } from '@/ui/form/ValidationState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 
 import { SubjectsInput } from './SubjectsInput';
@@ -44,7 +45,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
     const [address, text] = [validateEmail(), validateMessage()];
     const checkedPath = FormValidationUtils.validateSubjectLines(subjectLines, path);
     setPath(checkedPath);
-    if (![address, text, ...checkedPath].every(({ isValid }) => isValid)) return;
+    if (!areAllValid([address, text, ...checkedPath])) return;
 
     const chosen = checkedPath.map(({ value }) => value);
     const { is_error } = await SportsBookCommonBIF.blockingSendPersonalizedEmailFeedback({

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
+import { FormValidators } from '@/ui/form/FormValidators';
 import { Input } from '@/ui/form/Input';
 import type { InputRef } from '@/ui/form/useInputRef';
 import { untouched, type ValidationState } from '@/ui/form/ValidationState';
@@ -28,7 +29,7 @@ export function SubjectsInput(props: Props) {
   const field = validationStates[index] ?? EMPTY;
   const choices = subjectLines.map(({ name }) => ({ label: name, value: name }));
   const chosen = subjectLines.find(({ name }) => name === field.value);
-  const setPickId = (text: string) => onValueChange(index + 1, text.replace(/\D/g, ''));
+  const setPickId = (text: string) => onValueChange(index + 1, FormValidators.numericalReplacement(text));
 
   return (
     <View style={styles.level}>

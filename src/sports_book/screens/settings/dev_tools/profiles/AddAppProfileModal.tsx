@@ -10,6 +10,7 @@ import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
 import type { LegacyRegularTextProps } from '@/ui/form/legacy/LegacyRegularText';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { areAllValid } from '@/ui/form/ValidationState';
 import { HeaderButton } from '@/ui/screen/HeaderButton';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/text/Text';
@@ -53,7 +54,7 @@ export function AddAppProfileModal({ isVisible, onClose, onSave }: Props) {
   };
   const save = () => {
     const checked = { name: checkName(), core: checkCoreUrl(), social: checkSocialUrl(), delay: checkDelay() };
-    if (!Object.values(checked).every(({ isValid }) => isValid)) return;
+    if (!areAllValid(Object.values(checked))) return;
     const { appProfileCode } = AppProfileUtils.addNewAppProfile(usesProdCredentials, {
       appProfileCode: AppUtils.randomString(CODE_LENGTH),
       visualName: checked.name.value,
