@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 
 import type { Leaderboard, LeaderboardPeriod } from '@/model/social/leaderboards';
+import { PanelScrollView, panelStyle } from '@/screens/social/shared/feed/PanelScrollView';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { useRefocus } from '@/ui/hooks/useRefocus';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
-import { PanelScrollView, panelStyle } from './PanelScrollView';
 import { SocialListEmpty } from './SocialListEmpty';
 import { type ArenaTabsHeader, StandingsList, type StandingsListRef } from './StandingsList';
 import { DateSelectionTabs } from './week/DateSelectionTabs';

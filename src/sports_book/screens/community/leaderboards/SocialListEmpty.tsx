@@ -1,12 +1,12 @@
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Leaderboard } from '@/model/social/leaderboards';
 import { ListEmptyFooter } from '@/screens/social/shared/feed/ListEmptyFooter';
+import { PanelScrollView, panelStyle } from '@/screens/social/shared/feed/PanelScrollView';
 import { isFollowingsArena, isFriendsArena } from '@/screens/social/shared/feed/personalArenas';
 import type { ListEmptyType } from '@/ui/status/emptyStates';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
-import { PanelScrollView, panelStyle } from './PanelScrollView';
 import { WEEK_BAR_HEIGHT } from './week/DateSelectionTabs';
 
 interface Props {

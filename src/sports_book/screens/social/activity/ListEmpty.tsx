@@ -1,9 +1,9 @@
-import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { ActivityFeedRefreshControl } from '@/screens/social/shared/feed/ActivityFeedRefreshControl';
 import { ListEmptyFooter } from '@/screens/social/shared/feed/ListEmptyFooter';
+import { panelStyle, PanelScrollView } from '@/screens/social/shared/feed/PanelScrollView';
 import { isFollowingsArena, isFriendsArena } from '@/screens/social/shared/feed/personalArenas';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { ListEmpty as EmptyState } from '@/ui/status/ListEmpty';
@@ -24,9 +24,7 @@ export function ListEmpty({ selectedValue, isRefreshing, onFeedRefresh, ...links
   const followsNobody = profile !== null && profile.count_following <= 0;
 
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+    <PanelScrollView
       refreshControl={
         <ActivityFeedRefreshControl
           progressViewOffset={AppTheme.TAB_FILTER_HEIGHT}
@@ -35,19 +33,13 @@ export function ListEmpty({ selectedValue, isRefreshing, onFeedRefresh, ...links
         />
       }
     >
-      <EmptyState type={isPersonal && followsNobody ? 'activityFeedFriends' : 'myPicks'} containerStyle={styles.panel}>
+      <EmptyState type={isPersonal && followsNobody ? 'activityFeedFriends' : 'myPicks'} containerStyle={panelStyle}>
         <ListEmptyFooter
           selectedFilter={selectedValue}
           onHighStakes={links.onSelectHighStakesFilter}
           onLeaderboard={links.onSelectLeaderboardFilter}
         />
       </EmptyState>
-    </ScrollView>
+    </PanelScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: AppTheme.TAB_FILTER_HEIGHT },
-  // Never shorter than its content, so that the tips scroll on a small phone.
-  panel: { flex: 0, flexGrow: 1, flexBasis: 'auto' },
-});

@@ -1,20 +1,24 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { type ScrollViewProps, ScrollView, StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
   /** The height of what lies between this view and the bottom of the screen. */
   readonly bottomOffset?: number;
   readonly children: ReactNode;
 }
 
 /** Holds an empty or error panel between the arena tabs and a visitor's plaque. On a small phone it scrolls. */
-export function PanelScrollView({ bottomOffset, children }: Props) {
+export function PanelScrollView({ bottomOffset, refreshControl, children }: Props) {
   const paddingBottom = useNonAuthedPlaqueHeight(bottomOffset);
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={[styles.content, { paddingBottom }]}>
+    <ScrollView
+      refreshControl={refreshControl}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
+    >
       {children}
     </ScrollView>
   );
