@@ -13,6 +13,3 @@ const RULES = `
 export function installCoveredLayout() {
   document.head.append(Object.assign(document.createElement('style'), { textContent: RULES }));
 }
-
-/** @deprecated Has no effect: every covered screen keeps its layout. */
-export const keepLayoutProps: object = {};

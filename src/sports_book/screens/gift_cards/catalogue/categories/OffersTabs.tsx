@@ -9,7 +9,6 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
-import { keepLayoutProps } from '@/common/device/coveredLayout';
 import { categoryLabelOf } from '@/screens/gift_cards/catalogue/categoryLabelOf';
 import { AppUtils } from '@/store/AppUtils';
 import { Text } from '@/ui/text/Text';
@@ -52,7 +51,7 @@ export function OffersTabs({ categories, selected, onSelect }: Props) {
   }
 
   return (
-    <View {...keepLayoutProps} style={styles.bar}>
+    <View style={styles.bar}>
       <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
         <View role="tablist" style={styles.row}>
           {categories.map((name, index) => (

@@ -10,7 +10,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppTheme } from '@/common/AppTheme';
-import { keepLayoutProps } from '@/common/device/coveredLayout';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { CategoriesList } from '@/screens/gift_cards/catalogue/lists/CategoriesList';
 import { OffersListSeparator } from '@/screens/gift_cards/catalogue/lists/OffersListSeparator';
@@ -54,7 +53,6 @@ function Page({ isLoading }: { readonly isLoading: boolean }) {
 
   return (
     <Animated.ScrollView
-      {...keepLayoutProps}
       testID="OffersHomeScreen.page"
       stickyHeaderIndices={[SEARCH_BAR_INDEX]}
       showsVerticalScrollIndicator={false}

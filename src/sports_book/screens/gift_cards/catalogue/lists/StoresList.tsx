@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Constants } from '@/common/config/Constants';
-import { keepLayoutProps } from '@/common/device/coveredLayout';
 import type { Data__Slide_GiftCardBrand as Brand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { flashListDefaults } from '@/ui/layout/AnimatedFlashList';
@@ -25,7 +24,7 @@ const renderStore: ListRenderItem<Brand> = ({ item }) => (
 export function StoresList({ data, isLoading }: Props) {
   const insets = useSafeAreaInsets();
   return (
-    <View {...keepLayoutProps} style={styles.frame}>
+    <View style={styles.frame}>
       {isLoading ? (
         Constants.slideBrandsLoadingSampleData.map(({ b_uuid }) => <StoreItemPlaceholder key={b_uuid} />)
       ) : (
