@@ -32,8 +32,6 @@ async function pay({ page, server }: RunningApp) {
   });
 }
 
-const openWallet = (page: Page) => page.getByRole('tab', { name: /^Wallet/ }).tap();
-
 test('a typed amount buys a card, whose receipt opens again from the Wallet and is never stored or sent', async () => {
   const sent: string[] = [];
   const app = await openApp({
@@ -63,7 +61,7 @@ test('a typed amount buys a card, whose receipt opens again from the Wallet and 
   expect(await page.evaluate('navigator.clipboard.readText()')).toBe(digits);
 
   await press(page, 'Close');
-  await openWallet(page);
+  await page.getByRole('tab', { name: /^Wallet/ }).tap();
   const row = page.getByTestId(`transaction.${server.giftCards.booked[0]!.update.id}`);
   await row.tap();
   await receipt.getByText(number).waitFor();
@@ -89,20 +87,23 @@ test('a slow order is left at the pending view, and its notice comes later', asy
 
   const order = server.giftCards.booked[0]!;
   const reference = page.getByText(`Order ID: ${order.id}`);
+  const selectedWallet = page.getByRole('tab', { name: /^Wallet/, selected: true });
   await reference.waitFor({ timeout: 40_000 });
   await press(page, 'Wallet');
-  await openWallet(page);
+  await selectedWallet.waitFor();
   const pending = page.getByTestId(`order.${order.id}`);
   await pending.getByText('Pending Order...').tap();
   await reference.waitFor();
   await page.keyboard.press('Escape');
   await pending.waitFor();
+  await page.getByRole('tab', { name: /^Rewards/ }).tap();
 
   server.advance(30_000);
   const notice = page.getByRole('heading', { name: 'Successful Order' });
   await notice.waitFor();
   await press(page, 'Wallet');
   await notice.waitFor({ state: 'detached' });
+  await selectedWallet.waitFor();
   await page.getByTestId(`transaction.${order.update.id}`).getByText('Pepper Lane Pizza').waitFor();
   expect([await pending.count(), errors]).toEqual([0, []]);
 });

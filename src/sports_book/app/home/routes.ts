@@ -15,7 +15,7 @@ declare global {
       // The bottom tabs.
       HOME: { readonly screen: 'Sports' | 'Leaderboards' | 'Challenges' | 'PlayThrough' } | undefined;
       ACTIVITY: { readonly shouldOpenGlobalTab?: boolean } | undefined;
-      PROFILE: undefined;
+      PROFILE: { readonly shouldOpenWallet?: boolean } | undefined;
       CASINO: undefined;
       COINS: undefined;
     }

@@ -1,4 +1,6 @@
+import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -8,16 +10,27 @@ import { HeaderButton } from '@/ui/screen/HeaderButton';
 import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 import { HeaderTitle } from '@/ui/screen/HeaderTitle';
 import { Screen } from '@/ui/screen/Screen';
-import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
+import { CollapsibleTabs, type CollapsibleTabsHandle, Tab } from '@/ui/tabs/CollapsibleTabs';
 
 import { Profile } from './profile/Profile';
 import { Rewards } from './rewards/Rewards';
 import { tabLabels } from './tabLabels';
 import { Wallet } from './Wallet';
 
+type Routes = Pick<ReactNavigation.RootParamList, 'PROFILE'>;
+
 /** The Account tab. Signing out unmounts its pages, so the next user finds none of their state. */
 export function MyProfileScreen() {
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  const tabs = useRef<CollapsibleTabsHandle>(null);
+  const navigation = useNavigation<NavigationProp<Routes>>();
+  const shouldOpenWallet = useRoute<RouteProp<Routes>>().params?.shouldOpenWallet;
+  useEffect(() => {
+    if (!shouldOpenWallet) return;
+    tabs.current?.jumpToTab('Wallet');
+    navigation.setParams({ shouldOpenWallet: false });
+  }, [shouldOpenWallet, navigation]);
+
   if (!isAuthenticated) return <NonAuthedScreen />;
 
   return (
@@ -27,7 +40,7 @@ export function MyProfileScreen() {
         <HeaderButton iconName="burger" onPress={() => RootNavigation.navigate('DrawerMenuScreen')} />
       </HeaderContainer>
       <Screen testID="MyProfileScreen">
-        <CollapsibleTabs variant="wallet" extraComponents={tabLabels}>
+        <CollapsibleTabs ref={tabs} variant="wallet" extraComponents={tabLabels}>
           <Tab name="Profile">
             <Profile />
           </Tab>

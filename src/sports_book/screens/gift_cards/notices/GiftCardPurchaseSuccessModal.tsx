@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
+import { openWallet } from '@/screens/gift_cards/openWallet';
 import { StoreImage } from '@/screens/gift_cards/shared/StoreImage';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
 import { Text } from '@/ui/text/Text';
@@ -15,13 +15,13 @@ interface Props extends NoticeProps {
 /** A transaction without a card shows the default gift and no name. */
 export function GiftCardPurchaseSuccessModal({ successTransaction, closeModal }: Props) {
   const brand = successTransaction.user_gift_card?.brand;
-  const openWallet = () => {
+  const handlePress = () => {
     closeModal();
-    RootNavigation.navigate('PROFILE');
+    openWallet();
   };
 
   return (
-    <NoticeFrame buttonTitle="Wallet" onPress={openWallet}>
+    <NoticeFrame buttonTitle="Wallet" onPress={handlePress}>
       {(progress) => (
         <>
           <View style={styles.upperHalf}>

@@ -51,7 +51,7 @@ test.each<[Records, string[], string[]]>([
 test.each<[string, Records, unknown[]]>([
   ['Verify Phone Number', failedOrder(30316), ['VerifyPhoneNumberScreen', { mode: 0 }]],
   ['Contact Us', failedOrder(30311), ['ContactUsScreen']],
-  ['Wallet', successWithoutCard, ['PROFILE']],
+  ['Wallet', successWithoutCard, ['PROFILE', { shouldOpenWallet: true }]],
 ])('"%s" closes the notice and opens its screen', (label, records, route) => {
   const navigate = jest.spyOn(RootNavigation, 'navigate').mockClear();
   show(records);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { UnfinishedOrderStateCategory } from '@/common/codes/AppEnumerations';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { RouteParams, ScreenProps } from '@/common/navigation/routes';
+import { openWallet } from '@/screens/gift_cards/openWallet';
 import { FailedOrderSummary } from '@/screens/gift_cards/order/FailedOrderSummary';
 import { OffersBackHandlingHeader } from '@/screens/gift_cards/order/OffersBackHandlingHeader';
 import { OffersPurchaseVisualUtils } from '@/screens/gift_cards/order/OffersPurchaseVisualUtils';
@@ -37,7 +38,7 @@ function OffersPurchasePendingState({ orderId = 0, isPurchaseTimeoutExceeded }: 
         text={`Your order is taking longer then usual to process.\n\n${advice}`}
         reference={`Order ID: ${orderId}`}
       />
-      {isPurchaseTimeoutExceeded && <Button label="Wallet" onPress={() => RootNavigation.navigate('PROFILE')} />}
+      {isPurchaseTimeoutExceeded && <Button label="Wallet" onPress={openWallet} />}
     </>
   );
 }
