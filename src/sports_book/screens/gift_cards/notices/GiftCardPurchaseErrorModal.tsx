@@ -6,6 +6,7 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { Data__SB_Unfinished_Order } from '@/model/wallet/AdapterSBUnfinishedOrder';
 import { FailedOrderSummary } from '@/screens/gift_cards/order/FailedOrderSummary';
 import { OffersPurchaseVisualUtils } from '@/screens/gift_cards/order/OffersPurchaseVisualUtils';
+import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
 
 import { NoticeFrame, type NoticeProps } from './NoticeFrame';
@@ -13,6 +14,9 @@ import { NoticeFrame, type NoticeProps } from './NoticeFrame';
 interface Props extends NoticeProps {
   readonly unfinishedOrder: Data__SB_Unfinished_Order;
 }
+
+/** On the shortest phones, the order's number would otherwise touch the buttons. */
+const topSpace = () => (AppUtils.deviceHeight < 620 ? 0 : 40);
 
 export function GiftCardPurchaseErrorModal({ unfinishedOrder: { id, state_category, state_code }, closeModal }: Props) {
   const verifyPhone = () => {
@@ -35,7 +39,7 @@ export function GiftCardPurchaseErrorModal({ unfinishedOrder: { id, state_catego
   return (
     <NoticeFrame buttonTitle="Close" onPress={closeModal} aboveButton={buttons}>
       {() => (
-        <View style={[styles.summary, { marginTop: AppTheme.STATUS_BAR_HEIGHT }]}>
+        <View style={[styles.summary, { marginTop: AppTheme.STATUS_BAR_HEIGHT + topSpace() }]}>
           <FailedOrderSummary category={state_category} orderId={id} error={state_code} />
         </View>
       )}
@@ -44,6 +48,6 @@ export function GiftCardPurchaseErrorModal({ unfinishedOrder: { id, state_catego
 }
 
 const styles = StyleSheet.create({
-  summary: { paddingTop: 40, paddingHorizontal: 15 },
+  summary: { paddingHorizontal: 15 },
   buttons: { alignSelf: 'stretch', gap: 10 },
 });
