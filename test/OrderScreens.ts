@@ -11,6 +11,10 @@ export interface OpenedScreen {
   readonly at: number;
 }
 
+/** Closing the upper screen closes the lower one too. A receipt may only replace a view that awaits its outcome. */
+const hidesResult = (upper: OpenedScreen['name'], lower: OpenedScreen['name']) =>
+  upper === 'receipt' ? lower === 'failedOrder' || lower === 'refused' : lower === 'receipt';
+
 /** Stands in for the result screens and the notices: it counts them and reports them to the audit. */
 export class OrderScreens {
   readonly tally = {
@@ -28,12 +32,21 @@ export class OrderScreens {
 
   /** What has opened over the amount screen, bottom first; null while there is no amount screen. */
   opened: OpenedScreen[] | null = null;
+  private leaving: 'shop' | 'app' | null = null;
 
   constructor(
     private readonly server: LocalServer,
     private readonly audit: RecordAudit,
   ) {
     jest.spyOn(RootNavigation, 'navigate').mockImplementation((route, ...[params]) => this.noteScreen(route, params));
+  }
+
+  /** A screen that `unmount` opens covers nothing, and is never seen if the whole app ends. */
+  leave(what: 'shop' | 'app', unmount?: () => void) {
+    this.leaving = what;
+    unmount?.();
+    this.leaving = null;
+    this.opened = null;
   }
 
   noteNotice(notice: Notice) {
@@ -46,14 +59,15 @@ export class OrderScreens {
 
   private noteScreen(route: string, params: unknown) {
     const { opened, audit } = this;
+    if (this.leaving === 'app') return;
     if (!opened) return void audit.faults.push(`${route} opened after the shop was left`);
     const name =
       route === 'TransactionReceiptScreen'
         ? this.noteReceipt(params as RouteParams<typeof route>)
         : this.noteStatus(params as RouteParams<'OffersPurchaseStateScreen'>);
-    const covered = opened.at(-1);
-    if (covered?.name === 'receipt' && covered.at === Date.now() && name !== 'receipt')
-      audit.faults.push(`A receipt was covered at once by "${name}"`);
+    const covered = this.leaving ? undefined : opened.at(-1);
+    if (covered?.at === Date.now() && hidesResult(name, covered.name))
+      audit.faults.push(`"${covered.name}" was covered at once by "${name}"`);
     if (covered?.name === 'noAnswer') this.tally.outcomeAfterNoAnswer++;
     opened.push({ name, at: Date.now() });
     this.tally[name]++;

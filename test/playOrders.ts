@@ -211,9 +211,8 @@ class OrderPlay {
     this.checkShopIsLeft();
   }
 
-  private leaveShop() {
-    this.closeController?.();
-    this.screens.opened = null;
+  private leaveShop(what: 'shop' | 'app' = 'shop') {
+    this.screens.leave(what, this.closeController);
     this.audit.isBeforePayment = false;
   }
 
@@ -246,7 +245,7 @@ class OrderPlay {
     driver.endSession(how);
     this.audit.noteSessionEnd();
     if (this.queue.shown.get()) this.audit.faults.push('A notice outlasted its session');
-    this.leaveShop();
+    this.leaveShop(how === 'restart' ? 'app' : 'shop');
     if (how === 'restart') this.launch();
   }
 

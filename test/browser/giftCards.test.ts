@@ -24,11 +24,11 @@ async function searchBrand(page: Page, text: string, brand: string) {
 }
 
 /** Presses "Pay Now" until the sheet, which ignores a press right after it opens, takes it. */
-async function pay({ page, server }: RunningApp) {
+async function pay({ page, server }: Pick<RunningApp, 'page' | 'server'>, booked = 1) {
   const button = page.getByRole('button', { name: 'Pay Now' });
   await eventually(async () => {
     if (await button.isVisible()) await button.tap({ timeout: 2000 });
-    expect(server.giftCards.booked).toHaveLength(1);
+    expect(server.giftCards.booked).toHaveLength(booked);
   });
 }
 
@@ -106,4 +106,29 @@ test('a slow order is left at the pending view, and its notice comes later', asy
   await selectedWallet.waitFor();
   await page.getByTestId(`transaction.${order.update.id}`).getByText('Pepper Lane Pizza').waitFor();
   expect([await pending.count(), errors]).toEqual([0, []]);
+});
+
+test("a refusal that comes with an earlier order's card is shown once the receipt has closed", async () => {
+  const { page, server, errors } = await openApp({ signedInAs: phones.verified });
+  await searchBrand(page, 'pizza', 'Pepper Lane Pizza');
+  await page.getByTestId('PurchaseAmountCard.1000').tap();
+  await press(page, 'CONFIRM');
+  await page.route('**', (route) => {
+    if (route.request().postData()?.includes('purchase_v2_order_data')) {
+      // On another phone, the player has just bought one card and ordered a second.
+      const order = { slide_brand_uuid: 'bramble-bean', amount_xp: 700 };
+      server.giftCards.nextEnding = { after: 0 };
+      server.giftCards.place(server.accounts.ofPhone(phones.verified), order);
+      server.giftCards.place(server.accounts.ofPhone(phones.verified), order);
+    }
+    return route.continue();
+  });
+  await pay({ page, server }, 2);
+
+  await page.getByTestId('TransactionReceiptScreen').getByText('$7.00').waitFor();
+  await press(page, 'Close');
+  await page.getByText(/^Another order is still in progress/).waitFor();
+  await press(page, 'Close');
+  await page.getByRole('button', { name: /Purchase Gift Cards/ }).waitFor();
+  expect(errors).toEqual([]);
 });

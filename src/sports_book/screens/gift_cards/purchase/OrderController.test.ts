@@ -113,10 +113,18 @@ test.each([
 
 type Step = Reply | Records | number;
 
+async function playOrder(steps: Step[]) {
+  await pay();
+  for (const step of steps) {
+    if (typeof step === 'number') await wait(step);
+    else if ('status' in step) await answer(step);
+    else poll(step);
+  }
+}
+
 test.each<[name: string, steps: Step[], screens: unknown[], pollOverride: number]>([
   ['a card in the reply itself', [accepted(card(9)), 30_000], [receipt(9)], 0],
   ['a failure in the reply itself', [accepted(failure(55)), 30_000], [declined], 0],
-  ['a failure and a card in one poll', [accepted(), { ...failure(55), ...card(9) }], [declined, receipt(9)], 0],
   ['nothing for almost 20 s', [accepted(), 19_900], [], 1000],
   ['a card after the time-out', [accepted(), 20_000, card(9)], [timedOut, receipt(9)], 0],
   ['a failure after the time-out', [accepted(), 20_000, failure(55)], [timedOut, declined], 0],
@@ -124,15 +132,9 @@ test.each<[name: string, steps: Step[], screens: unknown[], pollOverride: number
   ['no answer', [gatewayTimeout, 30_000], [notPlaced(true)], 1000],
   ['no answer, then the card', [gatewayTimeout, card(9)], [notPlaced(true), receipt(9)], 0],
   ['the card, then no answer', [card(9), gatewayTimeout], [receipt(9)], 0],
-  ["an earlier order's card, then a refusal", [card(9), refused], [receipt(9)], 0],
   ['polls that overtake each other', [accepted(), card(9), card(8), card(9)], [receipt(9)], 0],
 ])('an order that meets %s', async (_, steps, screens, override) => {
-  await pay();
-  for (const step of steps) {
-    if (typeof step === 'number') await wait(step);
-    else if ('status' in step) await answer(step);
-    else poll(step);
-  }
+  await playOrder(steps);
   expect([navigate.mock.calls, pollOverride()]).toEqual([screens, override]);
   expect(OffersPurchaseUtils.isPurchaseStateGiftCardReset).toBe(false);
 
@@ -140,6 +142,30 @@ test.each<[name: string, steps: Step[], screens: unknown[], pollOverride: number
   await wait(30_000);
   expect([navigate.mock.calls.length, pollOverride()]).toEqual([screens.length, 0]);
   expect(OffersPurchaseUtils.isPurchaseStateGiftCardReset).toBe(true);
+});
+
+const both = { ...failure(55), ...card(9) };
+
+test.each<[name: string, steps: Step[], afterLeaving: unknown[]]>([
+  ['a failure', [accepted(), both], [declined]],
+  ['a refusal', [card(9), refused], [notPlaced(false)]],
+  ['a failure and a refusal', [both, refused], [declined]],
+  ['a failure, and then a logout', [accepted(), both], []],
+])('a card that comes with %s: first the receipt, and the error once the shop has closed', async (_, steps, later) => {
+  await playOrder(steps);
+  expect(navigate.mock.calls).toEqual([receipt(9)]);
+
+  if (later.length === 0) SessionNumber.increment();
+  leave();
+  leave();
+  expect(navigate.mock.calls).toEqual([receipt(9), ...later]);
+});
+
+test('before the payment, a failure that comes with a card is left to the notices', () => {
+  poll(both);
+  expect(OffersPurchaseUtils.isPurchaseStateGiftCardReset).toBe(true);
+  leave();
+  expect(navigate.mock.calls).toEqual([receipt(9)]);
 });
 
 test('records that were stored before the screen opened are no outcomes, but a new one is', () => {

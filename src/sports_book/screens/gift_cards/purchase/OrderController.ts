@@ -3,6 +3,7 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { Observable } from '@/common/Observable';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import type { Data__QCM_Transaction } from '@/model/wallet/AdapterQCMTransaction';
+import type { Data__SB_Unfinished_Order } from '@/model/wallet/AdapterSBUnfinishedOrder';
 import type { Data__Slide_GiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
@@ -32,6 +33,15 @@ function watchRecord<Outcome extends { readonly id: number }>(select: (state: Ap
   };
 }
 
+const failureOf = (order: Data__SB_Unfinished_Order): OrderFailure => ({
+  orderId: order.id,
+  stateCategory: order.state_category,
+  error: order.state_code,
+});
+
+const openErrorView = (failure: OrderFailure) =>
+  RootNavigation.navigate('OffersPurchaseStateScreen', { state: 'error', ...failure });
+
 /**
  * Pays for a gift card and opens the screen of its outcome; each amount screen has one. The server only accepts the
  * order in its reply. The outcome comes with the profile, as a failed order or a transaction with a new id.
@@ -40,6 +50,8 @@ export class OrderController {
   /** True from the payment until its outcome is shown. The screen is locked meanwhile. */
   readonly isConfirming = new Observable(false);
   private isOpen = false;
+  /** A failure that came together with a card. It is shown when the shop has closed. */
+  private postponed: OrderFailure | undefined;
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Shows every outcome that arrives, also an earlier order's, until a logout or a call of the returned function. */
@@ -50,13 +62,13 @@ export class OrderController {
     const unsubscribeFromStore = AppStore.subscribe(() => {
       const failure = takeFailure();
       const success = takeSuccess();
-      if (failure)
-        this.showError({ orderId: failure.id, stateCategory: failure.state_category, error: failure.state_code });
-      // Both can come together, from two orders. The receipt goes on top, or its card might be bought again.
       if (success) this.showReceipt(success);
+      // Both can come together, from two orders.
+      if (failure && success) this.postpone(failureOf(failure));
+      else if (failure) this.showError(failureOf(failure));
     });
 
-    const leave = () => {
+    const stop = () => {
       if (!this.isOpen) return;
       this.isOpen = false;
       unsubscribeFromStore();
@@ -64,8 +76,13 @@ export class OrderController {
       this.stopWaiting();
       OffersPurchaseUtils.handleResetCurrentGiftCardPurchaseState();
     };
-    const unsubscribeFromLogout = SessionNumber.onIncrement(leave);
-    return leave;
+    const unsubscribeFromLogout = SessionNumber.onIncrement(stop);
+
+    return () => {
+      const unread = this.isOpen && this.postponed;
+      stop();
+      if (unread) openErrorView(unread);
+    };
   }
 
   /** Does nothing while an order is being confirmed, or if the brand or the XP balance does not allow the amount. */
@@ -93,15 +110,26 @@ export class OrderController {
   private showError(failure: OrderFailure) {
     this.stopWaiting();
     OffersPurchaseUtils.handleGiftCadPurchaseFailure();
-    RootNavigation.navigate('OffersPurchaseStateScreen', { state: 'error', ...failure });
+    openErrorView(failure);
+  }
+
+  /** An error must not cover a new receipt, whose card might be bought again. Under it, it would close unread. */
+  private postpone(failure: OrderFailure) {
+    // Before the payment, a notice shows the failure.
+    if (OffersPurchaseUtils.isPurchaseStateGiftCardReset) return;
+    OffersPurchaseUtils.handleGiftCadPurchaseFailure();
+    this.postponed = failure;
   }
 
   private showRequestError(failure: OrderFailure, isUnanswered: boolean) {
-    // A card has arrived meanwhile, perhaps an earlier order's, and its receipt must not be covered.
-    if (!this.isConfirming.get()) return;
-    this.showError(failure);
-    // The order may have been placed; its outcome then opens over the error.
-    if (isUnanswered) overrideProfilePoll(FAST_POLL_MILLIS);
+    if (this.isConfirming.get()) {
+      this.showError(failure);
+      // The order may have been placed; its outcome then opens over the error.
+      if (isUnanswered) overrideProfilePoll(FAST_POLL_MILLIS);
+    } else if (!isUnanswered) {
+      // A card has arrived meanwhile. As this order was refused, that card is an earlier order's.
+      this.postpone(failure);
+    }
   }
 
   private showTimeout(order: OrderReference) {
