@@ -1,4 +1,5 @@
 import { appForEachTest } from './appForEachTest';
+import { proceed } from './redeemSteps';
 import { openMenuRow } from './settingsSteps';
 import { dismiss, field, press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
@@ -15,7 +16,7 @@ test('the registration of a debit card is cancelled, and then completed, which b
     await field(page, 'Enter amount').fill('60');
     await page.getByRole('radio', { name: 'Register a new debit card' }).tap();
     await press(page, 'Next');
-    await press(page, 'Proceed');
+    await proceed(page);
     await page.frameLocator('iframe[title=page]').getByRole('button', { name: outcome }).tap();
     await dismiss(page, message);
     await page.getByTestId('MakeWithdrawScreen').waitFor({ state: 'detached' });

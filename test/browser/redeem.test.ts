@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
 import type { RunningApp } from './openApp';
+import { proceed } from './redeemSteps';
 import { openMenuRow } from './settingsSteps';
 import { dismiss, field, press } from './signInSteps';
 import { REVIEW_MILLIS } from '../../local_server/accounts/IdentityChecks';
@@ -28,7 +29,7 @@ async function requestBankTransfer(page: Page, dollars: string) {
   await field(page, 'Account Type').tap();
   await press(page, 'Checking');
   await press(page, 'Submit');
-  await press(page, 'Proceed');
+  await proceed(page);
 }
 
 test('an unverified player verifies e-mail and ID, redeems by bank transfer, and cancels from the Wallet', async () => {

@@ -10,3 +10,22 @@ export function createDoubleTapPause() {
     isRunning: () => performance.now() < pausedUntil,
   };
 }
+
+/**
+ * For the button of a review sheet, which slides in over the button that opens the sheet and out over others. It is
+ * ready only while the sheet is open and a double tap would be over.
+ */
+export function createReviewGuard() {
+  const pause = createDoubleTapPause();
+  let isOpen = false;
+  return {
+    open: () => {
+      isOpen = true;
+      pause.start();
+    },
+    close: () => {
+      isOpen = false;
+    },
+    isReady: () => isOpen && !pause.isRunning(),
+  };
+}

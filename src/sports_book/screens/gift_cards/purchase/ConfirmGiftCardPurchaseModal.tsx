@@ -1,4 +1,4 @@
-import { type Ref, useRef, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -6,7 +6,7 @@ import { BaseUIAmountsFormatters, CashAmountFormatters } from '@/common/AmountFo
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
-import { createDoubleTapPause } from '@/ui/controls/doubleTap';
+import { createReviewGuard } from '@/ui/controls/doubleTap';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
@@ -22,22 +22,10 @@ interface Props {
 export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Props) {
   const balance = useSelector(SportsBookSelectors.getXPBalance);
   const isShort = balance < enteredAmount;
-
-  // "Pay Now" slides in over the button that opens the sheet, and out over "How to pay ?". Neither must pay.
-  const [pause] = useState(createDoubleTapPause);
-  const isOpen = useRef(false);
-
-  function handleShow() {
-    isOpen.current = true;
-    pause.start();
-  }
-
-  function handleHide() {
-    isOpen.current = false;
-  }
+  const [review] = useState(createReviewGuard);
 
   function handlePay() {
-    if (isOpen.current && !pause.isRunning()) onPay();
+    if (review.isReady()) onPay();
   }
 
   return (
@@ -46,8 +34,8 @@ export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Prop
       testID="ConfirmGiftCardPurchaseModal"
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
-      onShow={handleShow}
-      onHide={handleHide}
+      onShow={review.open}
+      onHide={review.close}
     >
       <Text role="heading" size={24} weight="bold" color="purple" style={styles.centred}>
         Review and Pay

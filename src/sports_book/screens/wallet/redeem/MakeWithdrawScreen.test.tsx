@@ -150,6 +150,26 @@ test('a selected card does not carry over to the bank transfer, which has the sa
   expect([dialog().modalDialogTitle, screen.queryByText('Proceed')]).toEqual(['Bank Transfer is required', null]);
 });
 
+test('deleting an account clears the selection, even of another one, and a refusal keeps the account', async () => {
+  account().paymentTokens = [saved('First', 8101), saved('Second', 8101)];
+  await open('mazooma');
+  const rows = () => screen.getAllByRole('radio').map(({ props }) => props.accessibilityLabel.split(/[, ]/)[0]);
+  async function deleteFirst() {
+    toggle('Second');
+    fireEvent.press(screen.getAllByTestId('VerifiedBankItem.delete', { includeHiddenElements: true })[0]!);
+    await settle();
+    expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  }
+
+  server.faults.add({ kind: 'error', code: 30065, message: 'Try later.', on: 'Disable_Payment_Token' });
+  await deleteFirst();
+  expect(dialog().modalDialogMessage).toContain('Try later.');
+  expect(rows()).toEqual(['First', 'Second', 'Register']);
+
+  await deleteFirst();
+  expect(rows()).toEqual(['Second', 'Register']);
+});
+
 test.each([
   ['mazooma', 7321, ['MazoomaBankAccountScreen', { redirectUri: PAGE, type: 'cashOut' }]],
   ['fiservBank', 7322, ['FiservPaymentScreen', { redirectUri: PAGE, provider: 'fiservBank' }]],
@@ -182,6 +202,21 @@ describe('Proceed', () => {
     expect(request).toHaveBeenCalledTimes(1);
     expect(dialog().modalDialogMessage).toContain('Please allow 1-5 business days');
     expect(initialForm().skrillEmail).toMatchObject({ value: 'pay@example.com', state: 1 });
+  });
+
+  test('takes neither the rest of a double tap on Submit, nor a tap while the sheet is dismissed', async () => {
+    await open();
+    type('Enter amount', '60');
+    fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
+    await act(() => jest.advanceTimersByTimeAsync(300));
+    await press('Proceed');
+    expect(request).not.toHaveBeenCalled();
+
+    const button = screen.getByRole('button', { name: 'Proceed' });
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    fireEvent.press(button);
+    await settle();
+    expect(request).not.toHaveBeenCalled();
   });
 
   test('leaves the form as it was after a refusal, and stores nothing', async () => {

@@ -45,23 +45,15 @@ export function useTextField(field: TextField) {
 export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
   const [form, setForm] = useState(initialForm);
   const sheet = useRef<ModalHandle>(null);
-  // The sheet's buttons still take presses while it slides away, and a fast reply can arrive before it has gone.
-  const isUnderReview = useRef(false);
+  const closeSheet = () => sheet.current?.hide();
 
   function handleSubmitPress() {
     const review = reviewForm(form);
     setForm(review.form);
-    isUnderReview.current = review.isReady;
     if (review.isReady) sheet.current?.show();
   }
 
-  function closeSheet() {
-    isUnderReview.current = false;
-    sheet.current?.hide();
-  }
-
   const proceed = useOneAtATime(async () => {
-    if (!isUnderReview.current) return;
     closeSheet();
     await submitWithdraw(form, setForm);
   });

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
@@ -7,6 +7,7 @@ import { FigureColumns } from '@/screens/wallet/redeem/FigureColumns';
 import type { WithdrawForm } from '@/screens/wallet/redeem/withdrawForm';
 import { centsOf } from '@/screens/wallet/redeem/withdrawRequestOf';
 import { Button } from '@/ui/controls/Button';
+import { createReviewGuard } from '@/ui/controls/doubleTap';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -20,12 +21,20 @@ interface Props {
 /** Shows what will be redeemed, and asks for the last confirmation. */
 export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
   const dollars = CashAmountFormatters.toDollarAmount(centsOf(form));
+  const [review] = useState(createReviewGuard);
+
+  function handleProceed() {
+    if (review.isReady()) onProceed();
+  }
+
   return (
     <ModalBase
       ref={ref}
       testID="SubmitWithdrawModal"
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
+      onShow={review.open}
+      onHide={review.close}
     >
       <FigureColumns
         figures={[
@@ -34,7 +43,7 @@ export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
           { caption: 'You will\nReceive', value: form.method === 'bitcoin' ? 'BTC' : dollars, isStressed: true },
         ]}
       />
-      <Button label="Proceed" containerStyle={styles.proceed} onPress={onProceed} />
+      <Button label="Proceed" containerStyle={styles.proceed} onPress={handleProceed} />
       <Button label="Cancel" type="secondary" onPress={onCancel} />
     </ModalBase>
   );

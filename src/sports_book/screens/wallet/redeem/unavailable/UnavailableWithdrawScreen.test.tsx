@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppContexts } from '@/app/AppContexts';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { AppStore } from '@/store/AppStore';
 import { connectApp } from '@test/connectApp';
 import { wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -82,6 +83,15 @@ describe('cancelling', () => {
     act(onPress);
     await wait();
     expect([sent(), currentRoute()]).toEqual([['{"amount_in_cents":7500}'], 'Wallet']);
+  });
+
+  test('a refusal is reported, and the screen closes all the same', async () => {
+    // Only the app's profile has the redemption, as when it was paid a moment ago.
+    await ask();
+    fireEvent.press(button('Confirm'));
+    await wait();
+    expect(AppStore.staticGetState().coreAppUI.modalDialogMessage).toContain('no longer pending');
+    expect(currentRoute()).toBe('Wallet');
   });
 
   test('the reply closes no other screen if the user has already left', async () => {
