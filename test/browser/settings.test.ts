@@ -90,6 +90,35 @@ test('after a password change and a log-out, the next player finds nothing of th
   await page.getByText(`${coins} Quarn Coins`).first().waitFor({ state: 'attached' });
 });
 
+test("the next player sees neither the first one's pods nor the saved accounts", async () => {
+  const app = await openApp({ events: 2, signedInAs: phones.veteran });
+  const { page, server } = app;
+  const ids = server.ledger.podsOf(server.accounts.ofPhone(phones.veteran)).map(({ id }) => id);
+  async function countTraces() {
+    const currencySwitch = page.getByTestId('HomeTopTabs.CurrencySwitch');
+    if (!(await currencySwitch.isChecked())) await currencySwitch.tap();
+    await openTab(page, 'Prize Play-Through');
+    await page
+      .getByTestId(/^pod\./)
+      .first()
+      .waitFor();
+    const pods = await page.getByTestId(new RegExp(`^pod\\.(${ids.join('|')})$`)).count();
+
+    await openMenuRow(page, 'Redeem Quarn Cash');
+    await page.getByTestId('method.mazooma').tap();
+    await page.getByRole('radio', { name: 'Register a new bank account' }).waitFor();
+    const accounts = await page.getByRole('radio', { name: '****' }).count();
+    await press(page, 'Back');
+    return [pods, accounts];
+  }
+
+  expect(await countTraces()).not.toContain(0);
+  await logOut(page);
+  await press(page, 'Sign In');
+  await signInByPhone(app, phones.verified);
+  expect(await countTraces()).toEqual([0, 0]);
+});
+
 test('a support message with a nested subject and a pick ID reaches the mailbox', async () => {
   const { page, server, errors } = await openApp({ events: 8, signedInAs: phones.player, platform: 'android' });
   await openMenuRow(page, 'Contact Us');

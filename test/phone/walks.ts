@@ -8,7 +8,7 @@ import { routeParams } from './routeParams';
 import { phones } from '../../local_server/accounts/people';
 import { controlActions } from '../../local_server/control/controlActions';
 import type { LocalServer } from '../../local_server/LocalServer';
-import { bankAccount } from '../../local_server/shop/paymentTokens';
+import { bankAccount, debitCard } from '../../local_server/shop/paymentTokens';
 import { badgesOf } from '../../local_server/social/badges';
 import type { Member } from '../../local_server/social/Member';
 import { View } from '../../local_server/social/View';
@@ -219,6 +219,56 @@ export const walks: Readonly<Record<string, Walk>> = {
         server.giftCards.booked.map(({ cents }) => cents),
         [1250],
       );
+    },
+  },
+  "the redemption form: the hint, every method's fields, a request and its cancel": {
+    signedInAs: phones.verified,
+    prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [debitCard(4242)]),
+    async steps({ find, tap, type, drag, settle, exported }, { redemptions }) {
+      async function changeMethod(label: string) {
+        await tap('Select Prize Redemption Method');
+        await type('Search', label);
+        await tap(label);
+      }
+
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('MakeWithdrawScreen');
+      await tap('Quarn Cash Redemption Terms');
+      await drag('Redeemable\nBalance', 600);
+      await tap('method.mazooma');
+      await tap('OK');
+      await changeMethod('Push-to-Debit (Visa Cards Only)');
+      await tap(/^Visa, /);
+      await changeMethod('Cash App');
+      await type('$Cashtag', '$casey');
+      await changeMethod('Skrill');
+      await find('Skrill Email Address');
+      await changeMethod('Bitcoin');
+      await tap('Submit');
+      // The first tap opens the mark's bubble, and the second closes it.
+      const mark = await find('This field is required.');
+      await tap(mark);
+      await settle();
+      await tap(mark);
+
+      await changeMethod('Standard Bank Transfer');
+      await type('Enter amount', '60');
+      await type('Routing Number', '990104417');
+      await type('Account Number', '4471992036');
+      await tap('Account Type');
+      await tap('Savings');
+      await tap('Submit');
+      await find('Proceed');
+      // The button ignores a press that could be the rest of a double tap.
+      await pause(700);
+      await tap('Proceed');
+      await tap('OK');
+      assert.equal(redemptions.booked[0]?.order.bank_wire__account_type, 7402);
+
+      exported('RootNavigation').push('UnavailableWithdrawScreen');
+      await tap('Cancel Prize Redemption');
+      await tap('Confirm');
+      await find(FIRST_CARD, () => redemptions.booked[0]?.state === 'returned');
     },
   },
   "the calendar, and a past day's transactions": {
