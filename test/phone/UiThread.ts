@@ -39,13 +39,19 @@ export class UiThread {
       _updateProps: (updates: Untyped[]) => updates.forEach((it) => views.animate(it.shadowNodeWrapper, it.updates)),
       _maybeFlushUIUpdatesQueue() {},
       _dispatchCommand: views.manager.dispatchCommand,
+      _measure: (view: Untyped) => {
+        const { x: pageX, y: pageY } = views.frameOf(view);
+        return { ...view.family.frame, pageX, pageY };
+      },
       _setGestureState() {},
     });
     for (const kind of ['String', 'Number', 'Boolean', 'Undefined', 'Null', 'Array', 'HostObject', 'Synchronizable'])
       this.engine.global[`_createSerializable${kind}`] = worklets[`createSerializable${kind}`];
 
     this.nativeModules = {
-      WorkletsModule: withNoOps({ installTurboModule: () => (app.global.__workletsModuleProxy = worklets) }),
+      WorkletsModule: withNoOps({
+        installTurboModule: () => Object.assign(app.global, { _WORKLET: false, __workletsModuleProxy: worklets }),
+      }),
       ReanimatedModule: { installTurboModule: () => (app.global.__reanimatedModuleProxy = this.reanimatedModule()) },
     };
   }

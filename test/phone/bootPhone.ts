@@ -196,10 +196,10 @@ export async function bootPhone(server: LocalServer, installation: Installation)
       views.emit(field!, 'topChange', { text, eventCount: (field!.reactProps.mostRecentEventCount ?? 0) + 1 });
     },
     /** Sends a drag to every gesture on the view and its ancestors. On a phone, native code would choose one. */
-    async drag(name: string, translationY: number) {
+    async drag(name: string, translationY: number, translationX = 0) {
       const ancestors = views.ancestorTags(await findTappable(name));
       for (const [handlerTag, tag] of [...gestures].filter(([, tag]) => ancestors.includes(tag))) {
-        const event = { handlerTag, translationX: 0, translationY, velocityX: 0, velocityY: 0 };
+        const event = { handlerTag, translationX, translationY, velocityX: 0, velocityY: 0 };
         ui.emit(tag, 'onGestureHandlerEvent', { handlerTag, state: 0, eventType: 1 });
         ui.emit(tag, 'onGestureHandlerStateChange', { ...event, oldState: 2, state: 4 });
         ui.emit(tag, 'onGestureHandlerEvent', { ...event, state: 4 });

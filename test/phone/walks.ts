@@ -271,6 +271,18 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(FIRST_CARD, () => redemptions.booked[0]?.state === 'returned');
     },
   },
+  'a saved bank account is swiped and deleted': {
+    signedInAs: phones.verified,
+    prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [bankAccount(1)]),
+    async steps({ find, tap, drag, exported }, { accounts }) {
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('MakeWithdrawScreen');
+      await tap('method.mazooma');
+      await drag('First Bank', 0, -150);
+      await tap('VerifiedBankItem.delete');
+      await find('Submit', () => accounts.ofPhone(phones.verified).paymentTokens.length === 0);
+    },
+  },
   "the calendar, and a past day's transactions": {
     signedInAs: phones.veteran,
     async steps({ find, tap, exported }) {
