@@ -75,3 +75,20 @@ test('the daily bundle is claimed once, and counted down until it is offered aga
   await page.getByRole('button', { name: 'Claim Free' }).waitFor();
   expect([server.ledger.balancesOf(account).coins, errors]).toEqual([105_350, []]);
 });
+
+test("on a short screen, the cash sheet's last page opens at its top", async () => {
+  const { page, errors } = await openApp({ events: 8, signedInAs: phones.verified, size: { width: 320, height: 568 } });
+  await page.getByTestId('tab.COINS').tap();
+  await press(page, '75,000 Quarn Coins, $49.99');
+  await page.getByRole('radio', { name: '60.00 Quarn Cash' }).tap();
+  const sheet = page.getByTestId('sheet');
+  const title = sheet.getByText('Quarn Coins Purchase');
+  const isTitleInView = async () => (await title.boundingBox())!.y > (await sheet.boundingBox())!.y;
+  await page.mouse.move(160, 300);
+  await page.mouse.wheel(0, 500);
+  await eventually(async () => expect(await isTitleInView()).toBe(false));
+
+  await press(page, 'Continue');
+  await eventually(async () => expect(await isTitleInView()).toBe(true));
+  expect(errors).toEqual([]);
+});

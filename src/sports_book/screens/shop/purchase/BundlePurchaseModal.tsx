@@ -38,6 +38,7 @@ export function BundlePurchaseModal({ ref, bundle, onClose, onDismiss, testID }:
       ref={ref}
       testID={testID}
       fullHeight={choice.isCashFlow}
+      page={choice.currentPageIndex}
       containerStyle={styles.sheet}
       onClose={onClosed}
       FooterComponent={
