@@ -8,7 +8,7 @@ const ORDER = 30;
 
 /** A transparent full-screen overlay that contains a tooltip bubble. Any press closes it. */
 export const BubbleLayer = ({ children, onClose }: { readonly children: ReactNode; readonly onClose: () => void }) => (
-  <Portal order={ORDER} onBack={onClose}>
+  <Portal order={ORDER} onBack={onClose} onScreenChange={onClose}>
     <Pressable role="button" accessibilityHint="Closes this note" style={StyleSheet.absoluteFill} onPress={onClose}>
       {children}
     </Pressable>

@@ -17,7 +17,7 @@ export interface ModalHandle {
 interface Props {
   readonly ref?: Ref<ModalHandle>;
   readonly children?: ReactNode;
-  /** A press on the backdrop does nothing. */
+  /** Neither a press on the backdrop nor a change of screen closes the modal. */
   readonly disableDismiss?: boolean;
   /** Called when the fade-in has finished. */
   readonly onShow?: () => void;
@@ -59,7 +59,7 @@ export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: 
 
   if (phase === 'hidden') return null;
   return (
-    <Portal order={11}>
+    <Portal order={11} onScreenChange={disableDismiss ? undefined : hide}>
       <Animated.View role="dialog" aria-modal style={[StyleSheet.absoluteFill, styles.box, fading]}>
         <Pressable
           testID="PortalModal.backdrop"
