@@ -23,6 +23,7 @@ test.each([
   ['an event, whatever tab lies beneath', stack(tabs(4), 'MoreMarketsScreen'), true],
   ['a screen over an event', stack(sports, 'MoreMarketsScreen', 'MyPicksScreen'), true],
   ['the sign-up over an event', stack(sports, 'MoreMarketsScreen', 'SignUpScreen'), false],
+  ['the support form over an event', stack(sports, 'MoreMarketsScreen', 'ContactUsScreen'), false],
   ['a verification over the search', stack(sports, 'SearchEventScreen', 'VerifyIdentityHomeScreen'), false],
   ['personal details over a profile', stack(sports, 'ActivityFeedProfileScreen', 'PersonalDetailsScreen'), false],
 ])('on %s', (_, root, isShown) => expect(isTicketShownIn(root)).toBe(isShown));

@@ -13,15 +13,15 @@ const SPORTS_TOP_TAB = 0;
 const stateOf = (parent: NavigatorState | undefined, route: string) =>
   parent?.routes.find(({ name }) => name === route)?.state;
 
-/** The ticket opens these screens itself, and would cover them. */
-const isOpenedByTicket = (route: string) =>
-  route === 'SignUpScreen' || route === 'PersonalDetailsScreen' || route.startsWith('Verify');
+/** These screens can be opened while the ticket is up, by the ticket itself or by a notice, and it would cover them. */
+const opensBelowTicket = (route: string) =>
+  ['SignUpScreen', 'PersonalDetailsScreen', 'ContactUsScreen'].includes(route) || route.startsWith('Verify');
 
 /** Whether the ticket, its chip and the confirmation are shown for this state of the root stack. */
 export function isTicketShownIn(root: NavigatorState | null) {
   if (!root) return false;
   if (root.index !== 0) {
-    return AppUtils.isTicketShown(root.routes) && !root.routes.some(({ name }) => isOpenedByTicket(name));
+    return AppUtils.isTicketShown(root.routes) && !root.routes.some(({ name }) => opensBelowTicket(name));
   }
   const tabs = stateOf(root, 'HomeScreenTabs');
   return tabs?.index === ACTIVITY_TAB || (tabs?.index === HOME_TAB && stateOf(tabs, 'HOME')?.index === SPORTS_TOP_TAB);
