@@ -3,13 +3,16 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { exitApp } from '@/common/device/exitApp';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { AppUIShowModalDialogAction as Dialog } from '@/store/actions/appUI';
+import { mockBackButton } from '@test/mockBackButton';
 import { renderWithStore } from '@test/renderWithStore';
 
 import { ErrorModal } from './ErrorModal';
 
 jest.mock('@/common/device/exitApp', () => ({ exitApp: jest.fn() }));
+jest.mock('@/common/device/onBackButton');
 jest.useFakeTimers();
 
+const isBackConsumed = mockBackButton();
 const pressOk = () => fireEvent.press(screen.getByTestId('ErrorModal.Button'));
 const finishFade = () => act(() => jest.advanceTimersByTime(400));
 
@@ -46,4 +49,13 @@ test('"OK" on a session error exits the app', () => {
   act(() => Dialog.dispatchShowErrorDialogForException(new QuarnException(1901, 'Expired'), 'test'));
   pressOk();
   expect(exitApp).toHaveBeenCalledTimes(1);
+});
+
+test("Android's back button does nothing until the dialog has closed", () => {
+  act(() => Dialog.dispatchShowInfoDialog('', 'Submitted'));
+  expect(isBackConsumed()).toBe(true);
+  finishFade();
+  pressOk();
+  finishFade();
+  expect(isBackConsumed()).toBe(false);
 });

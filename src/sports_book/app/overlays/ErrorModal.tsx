@@ -11,6 +11,9 @@ import { DialogCard } from '@/ui/modals/DialogCard';
 import { type ModalHandle, PortalModal } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
 
+/** "OK" may close the current screen. If the back button had closed it already, "OK" would close the next one too. */
+const ignoreBack = () => {};
+
 /** The app's single dialog for errors and notices. The store controls it, and only its button closes it. */
 export function ErrorModal() {
   const state = useSelector(AppSelectors.coreAppUI);
@@ -32,7 +35,7 @@ export function ErrorModal() {
   };
 
   return (
-    <PortalModal ref={modal} disableDismiss>
+    <PortalModal ref={modal} disableDismiss onBack={ignoreBack}>
       <DialogCard testID="ErrorModal" style={styles.card}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
           {!!shownState.modalDialogTitle && (

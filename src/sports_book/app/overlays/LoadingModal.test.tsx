@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { onBackButton } from '@/common/device/onBackButton';
 import { AppUIHideModalProgressIndicator, AppUIShowModalProgressIndicator } from '@/store/actions/appUI';
+import { mockBackButton } from '@test/mockBackButton';
 import { renderWithStore } from '@test/renderWithStore';
 
 import { LoadingModal } from './LoadingModal';
@@ -33,13 +33,7 @@ test.each([
 });
 
 test("Android's back button does nothing until the operation has ended", () => {
-  const handlers = new Set<() => boolean>();
-  jest.mocked(onBackButton).mockImplementation((handler) => {
-    handlers.add(handler);
-    return () => void handlers.delete(handler);
-  });
-  const isBackConsumed = () => [...handlers].some((handler) => handler());
-
+  const isBackConsumed = mockBackButton();
   renderWithStore(<LoadingModal />);
   act(() => void show(2000)());
   expect(isBackConsumed()).toBe(true);

@@ -19,6 +19,8 @@ interface Props {
   readonly children?: ReactNode;
   /** Neither a press on the backdrop nor a change of screen closes the modal. */
   readonly disableDismiss?: boolean;
+  /** Takes Android's back button, which otherwise acts on the screen below. */
+  readonly onBack?: () => void;
   /** Called when the fade-in has finished. */
   readonly onShow?: () => void;
   /** Called when the modal has faded out and closed. */
@@ -26,7 +28,7 @@ interface Props {
 }
 
 /** Centres its content on a dimmed screen. The content is mounted only while the modal is open. */
-export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: Props) {
+export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onClose }: Props) {
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
   const progress = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
@@ -59,7 +61,7 @@ export function PortalModal({ ref, children, disableDismiss, onShow, onClose }: 
 
   if (phase === 'hidden') return null;
   return (
-    <Portal order={11} onScreenChange={disableDismiss ? undefined : hide}>
+    <Portal order={11} onBack={onBack} onScreenChange={disableDismiss ? undefined : hide}>
       <Animated.View role="dialog" aria-modal style={[StyleSheet.absoluteFill, styles.box, fading]}>
         <Pressable
           testID="PortalModal.backdrop"
