@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 
 import { AppContexts } from '@/app/AppContexts';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { connectApp } from '@test/connectApp';
 
 import { PlayThroughProgressScreen } from './PlayThroughProgressScreen';
@@ -59,6 +60,16 @@ test('a failed first load offers "Refresh"; a failed reload keeps the pods until
   expect(shownPods()).toEqual(pods);
   await refocus();
   expect(shownPods()).toHaveLength(pods.length + 1);
+});
+
+test('the pods follow the pending balance while the tab is open', async () => {
+  const { server, account } = await openTab();
+  const before = shownPods().length;
+  server.ledger.post(account, { pendingCash: 700 });
+  void PrivateCoreApi.safeBackgroundRefreshUserProfile();
+  await wait();
+  await wait();
+  expect(shownPods()).toHaveLength(before + 1);
 });
 
 test("a late reply does not show one pod's picks under another", async () => {

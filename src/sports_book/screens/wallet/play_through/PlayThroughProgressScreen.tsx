@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -12,6 +13,7 @@ import { RegionRestrictionNotice } from '@/screens/wallet/balances/RegionRestric
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
 import { CardContainer } from '@/ui/layout/CardContainer';
 import { MultiColorSeparator } from '@/ui/layout/MultiColorSeparator';
@@ -27,8 +29,17 @@ import { WhatIsPlayThrough } from './WhatIsPlayThrough';
 /** The "Prize Play-Through" tab. It loads the open pods at every focus, in the background once it has some to show. */
 export function PlayThroughProgressScreen() {
   const [pods, setPods] = useState<readonly Pod[]>();
-  const [container] = useRequestOnFocus();
+  const [container, reload] = useRequestOnFocus();
   const load = useNewestReply((report: { readonly playable_pods: readonly Pod[] }) => setPods(report.playable_pods));
+
+  // The balances follow the store. Without this, the pods below them would contradict them after a pick has settled.
+  const navigation = useNavigation();
+  const pendingCash = useSelector(CoreSelectors.Balances.playableQuarnCash);
+  const openPicks = useSelector(SportsBookSelectors.getPendingPicksCount);
+  const onPodsChanged = useEffectEvent(() => {
+    if (pods && navigation.isFocused()) reload();
+  });
+  useEffect(() => onPodsChanged(), [pendingCash, openPicks]);
 
   const loadPods = () => load(PrivateCoreApi.safeBackgroundGetOpenPodsReport());
 
