@@ -30,7 +30,7 @@ export const hitRateOf = ({ picks, hits }: Pick<Result, 'picks' | 'hits'>) =>
 function pastOf(member: Member, week: number, seed: number): Result {
   const random = new Random(seed + 7919 * week + 104_729 * member.id);
   const picks = member.skill ? Math.round(random.between(14, 20 + 9 * member.level)) : 0;
-  const hits = Math.round(picks * ((member.skill ?? 0) + random.between(-0.06, 0.06)));
+  const hits = Math.round(picks * Math.max(0, (member.skill ?? 0) + random.between(-0.06, 0.06)));
   return { member, picks, hits, won: Math.round(hits * random.between(1200, 2400) * member.level ** 1.8) };
 }
 
