@@ -72,3 +72,29 @@ test('a double tap on a notice over the ticket does not submit the pick', async 
   await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   expect(errors).toEqual([]);
 });
+
+test('"Contact Us" closes the sheet below the notice, and the chip leaves the rating bar free', async () => {
+  const { page, server, errors } = await openApp({
+    events: 8,
+    signedInAs: phones.verified,
+    arrange: (it) => it.configure({ config__personalized__20021: 500 }),
+  });
+  const account = server.accounts.ofPhone(phones.verified);
+  await page.getByTestId('tab.COINS').tap();
+  await press(page, 'Claim Free');
+  server.giftCards.nextEnding = { after: 0, failure: 30311 };
+  server.giftCards.place(account, { slide_brand_uuid: 'bramble-bean', amount_xp: 500 });
+  await press(page, 'Contact Us');
+  await page.getByTestId('sheet').waitFor({ state: 'detached' });
+  await press(page, 'Back');
+
+  controlActions.askForRating.run(server, { account });
+  await page.getByTestId('tab.HOME').tap();
+  await page.getByTestId('channel.101').tap();
+  await page.getByTestId('SportsBookScreen.EventsList.listItem.0.CardSingleProposal.0').tap();
+  await press(page, 'Minimize ticket');
+  await page.getByRole('button', { name: 'Open ticket' }).tap({ trial: true });
+  await press(page, 'Yes');
+  await page.getByText('Great! Would you').waitFor();
+  expect(errors).toEqual([]);
+});

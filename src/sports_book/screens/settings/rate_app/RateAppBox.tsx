@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { UserActionOnRateUsNag } from '@/common/codes/AppEnumerations';
 import { requestStoreReview } from '@/common/device/storeReview';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
+import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
 import { Text } from '@/ui/text/Text';
@@ -14,6 +16,9 @@ import { Text } from '@/ui/text/Text';
 import { rateUsRecord } from './rateUsRecord';
 
 const { colors, BOTTOM_TAB_BAR_HEIGHT } = AppTheme;
+
+/** The ticket's chip floats at the same place, and would cover "Yes". */
+const ABOVE_CHIP = 90;
 
 const questions = {
   enjoy: { text: 'Do you enjoy Quarn ?', refusal: UserActionOnRateUsNag.ACTION_145_DECLINED_ENJOY },
@@ -27,12 +32,13 @@ async function openStorePrompt() {
 
 /**
  * Asks for a rating as soon as it mounts, and stays until it is answered. Mount it when the profile first asks for a
- * rating and never unmount it, so that it asks once per run. It does not subscribe to the store.
+ * rating and never unmount it, so that it asks once per run.
  */
 export function RateAppBox() {
   const [reason] = useState(() => SportsBookSelectors.getMayDisplayRateUsDebugReason(AppStore.staticGetState()));
   const [question, setQuestion] = useState<keyof typeof questions | null>('enjoy');
   const { bottom } = useSafeAreaInsets();
+  const hasTicket = useSelector((state: AppState) => SportsBookSelectors.getCartItemsCount(state) > 0);
   useEffect(() => rateUsRecord.addDisplay(reason), [reason]);
   if (!question) return null;
 
@@ -51,7 +57,10 @@ export function RateAppBox() {
 
   const look = { color: 'custom', height: 35, labelStyle: styles.label } as const;
   return (
-    <View testID="RateAppBox" style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + 10 }]}>
+    <View
+      testID="RateAppBox"
+      style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + (hasTicket ? ABOVE_CHIP : 10) }]}
+    >
       <Text aria-live="polite" weight="bold" style={styles.question}>
         {text}
       </Text>
