@@ -75,6 +75,9 @@ test('a lost connection at each sign-up step is reported, and the next press res
   // A late username check would now report the name as taken, by this same account.
   await page.waitForTimeout(1500);
   await press(page, 'Continue');
+  server.faults.add({ kind: 'httpStatus', status: 504, on: 'GET /u/tou_session/' });
+  await press(page, 'Refresh');
+  await page.frameLocator('iframe').getByText('Something went wrong.').waitFor();
   await press(page, 'Refresh');
 
   server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD });

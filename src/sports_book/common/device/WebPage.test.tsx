@@ -33,3 +33,15 @@ test("on a phone, only the page's own messages reach the app, once, as text and 
     ['{"id":1}', origin],
   ]);
 });
+
+test.each([
+  ['error', {}, 1],
+  ['httpError', { statusCode: 504 }, 1],
+  // The URL that ends a flow need not have a page.
+  ['httpError', { statusCode: 404 }, 0],
+])('on a phone, %s %j reports %i load failures', (event, nativeEvent, failures) => {
+  const onLoadFailure = jest.fn();
+  render(<WebPage url="https://terms.example" onLoadFailure={onLoadFailure} />);
+  fireEvent(screen.root, event, { nativeEvent });
+  expect(onLoadFailure).toHaveBeenCalledTimes(failures);
+});
