@@ -12,6 +12,7 @@ import { AppUtils } from '@/store/AppUtils';
 import { connectApp } from '@test/connectApp';
 import { wireEvent } from '@test/fixtures/feed';
 import { receive } from '@test/fixtures/store';
+import { wait } from '@test/screenSteps';
 
 import { phones } from '../../../../local_server/accounts/people';
 import { CATEGORY } from '../../../../local_server/sport/channels';
@@ -22,13 +23,12 @@ const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
 jest.spyOn(InitAppProvider, 'init').mockResolvedValue();
 jest.spyOn(InitAppProvider, 'initDataProvider').mockResolvedValue();
 
-const wait = (millis = 50) => act(() => jest.advanceTimersByTimeAsync(millis));
 const setMode = (mode: CurrencyMode) => act(() => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(mode));
 const currentRoute = () => RootNavigation.getCurrentRoute()?.name;
 
 async function press(testID: string) {
   fireEvent.press(screen.getByTestId(testID));
-  await wait();
+  await wait(50);
 }
 
 /** Has no games unless the test asks for some, because rendering their cards takes most of the time. */
@@ -41,9 +41,9 @@ async function openTabs(settings?: Parameters<typeof connectApp>[0]) {
       </SportsChannelsProvider>
     </AppContexts>,
   );
-  await wait();
+  await wait(50);
   act(() => RootNavigation.replace('HomeScreenTabs'));
-  await wait();
+  await wait(50);
   return app;
 }
 
@@ -68,7 +68,7 @@ test('the shortcut opens the leaderboards from cash mode, and the currency switc
   setMode(CASH);
   await press('tab.CASINO');
   act(() => AppUtils.handleLeaderboardNav());
-  await wait();
+  await wait(50);
   expect(currentRoute()).toBe('Leaderboards');
   await press('HomeTopTabs.CurrencySwitch');
   expect(currentRoute()).toBe('Sports');
@@ -95,7 +95,7 @@ test('the offers are grouped by game, and the channel chosen after them is not',
       includeHiddenElements: true,
     }),
   );
-  await wait();
+  await wait(50);
   expect(screen.queryByText('Select a game')).toBeNull();
   expect(screen.getAllByTestId(/CardBoostedProposalDetails$/)).not.toEqual([]);
 });

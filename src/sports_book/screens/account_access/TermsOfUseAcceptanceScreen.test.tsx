@@ -1,7 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { WebPage } from '@/common/device/WebPage';
 import { connectApp } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { TermsOfUseAcceptanceScreen } from './TermsOfUseAcceptanceScreen';
 import { phones } from '../../../../local_server/accounts/people';
@@ -9,7 +10,7 @@ import { phones } from '../../../../local_server/accounts/people';
 jest.mock('@/common/device/WebPage', () => ({ WebPage: () => null }));
 
 async function openPage() {
-  await act(() => jest.advanceTimersByTimeAsync(100));
+  await wait(100);
   return screen.UNSAFE_getByType(WebPage);
 }
 

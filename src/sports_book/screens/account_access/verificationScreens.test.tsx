@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -8,6 +8,7 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 import { shownTexts } from '@test/shownTexts';
 
 import { PersonalDetailsScreen } from './details/PersonalDetailsScreen';
@@ -22,7 +23,6 @@ import { phones } from '../../../../local_server/accounts/people';
 
 jest.mock('@/common/device/WebPage', () => ({ WebPage: () => null }));
 
-const wait = (millis = 100) => act(() => jest.advanceTimersByTimeAsync(millis));
 const buttons = () => screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
 const vendorPage = (verificationMode: number, verificationUrl = 'https://vendor.example') => ({
   params: { verificationMode, verificationUrl },
@@ -46,7 +46,7 @@ async function open(page: ReactElement, phone: string = phones.player) {
     async changeProfile(change: Partial<Account>) {
       changeAccount(server.accounts.ofPhone(phone), change);
       void PrivateCoreApi.safeBackgroundRefreshUserProfile();
-      await wait();
+      await wait(100);
     },
   };
 }
@@ -130,7 +130,7 @@ describe('the e-mail address', () => {
     fireEvent.changeText(input(), ' val@example.com ');
     fireEvent(input(), 'submitEditing');
     fireEvent(input(), 'submitEditing');
-    await wait();
+    await wait(100);
     expect(calls.map(({ body }) => JSON.parse(body).operation)).toMatchObject([
       { code: 32, primary_email_address_data: { email_address: 'val@example.com' } },
     ]);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -15,6 +15,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 import { shownTexts, textOf } from '@test/shownTexts';
 
 import { ChangePasswordScreen } from './account/ChangePasswordScreen';
@@ -32,12 +33,11 @@ jest.mock('@/common/device/storeReview');
 
 const REQUIRED = 'This field is required.';
 
-const wait = (millis = 1000) => act(() => jest.advanceTimersByTimeAsync(millis));
 const dialog = () => AppSelectors.coreAppUI(AppStore.staticGetState()).modalDialogMessage;
 const field = (label: string) => screen.getByLabelText(label);
 const fieldErrors = () => screen.queryAllByRole('alert', { includeHiddenElements: true }).map(textOf);
 
-async function press(name: string, millis?: number) {
+async function press(name: string, millis = 1000) {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(millis);
 }
@@ -51,7 +51,7 @@ async function open(page: ReactElement, phone: string = phones.player, arrange?:
       <PortalProvider>{page}</PortalProvider>
     </Provider>,
   );
-  await wait();
+  await wait(1000);
   return {
     server,
     account,
@@ -60,7 +60,7 @@ async function open(page: ReactElement, phone: string = phones.player, arrange?:
     async changeProfile(change?: Partial<Account>) {
       changeAccount(account, change);
       void PrivateCoreApi.safeBackgroundRefreshUserProfile();
-      await wait();
+      await wait(1000);
     },
   };
 }
@@ -126,7 +126,7 @@ describe('deleting the account', () => {
 
   async function begin() {
     fireEvent.press(screen.getByRole('link', { name: 'Tap here' }));
-    await wait();
+    await wait(1000);
   }
 
   test('takes two separate confirmations, and sends one request', async () => {
@@ -142,7 +142,7 @@ describe('deleting the account', () => {
     const button = screen.getByRole('button', { name: CONFIRM });
     fireEvent.press(button);
     fireEvent.press(button);
-    await wait();
+    await wait(1000);
     expect(server.mailbox.supportMails).toEqual([
       {
         from: Constants.deleteAccountCustomerEmail,
@@ -186,7 +186,7 @@ test('a password change is validated, survives a refusal, and is sent once and u
   fireEvent.changeText(field('Current Password'), PASSWORD);
   fireEvent(field('Confirm New Password'), 'submitEditing');
   fireEvent(field('Confirm New Password'), 'submitEditing');
-  await wait();
+  await wait(1000);
   expect([sent('new-password').length, account.password]).toEqual([2, 'Another-456']);
   expect(dialog()).toBe('Your password has been successfully changed.');
 });
@@ -197,7 +197,7 @@ describe('Contact Us', () => {
   async function choose(...names: string[]) {
     for (const [level, name] of names.entries()) {
       fireEvent.press(screen.getByTestId(`SubjectsInput.${level}.container`));
-      await wait();
+      await wait(1000);
       await press(name);
     }
   }
@@ -219,7 +219,7 @@ describe('Contact Us', () => {
     expect(dialog()).toContain('Try later.');
     fireEvent(field('Message'), 'submitEditing');
     fireEvent(field('Message'), 'submitEditing');
-    await wait();
+    await wait(1000);
     expect(server.mailbox.supportMails).toEqual([
       {
         from: account.email,
@@ -255,7 +255,7 @@ describe('the rating bar', () => {
     PersistentStorage.onRateUsAction(60, 146, 'earlier');
     controlActions.askForRating.run(app.server, app);
     await app.changeProfile();
-    await wait();
+    await wait(1000);
     return { ...app, onRender };
   }
 

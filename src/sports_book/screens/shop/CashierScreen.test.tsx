@@ -16,6 +16,7 @@ import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
 import type { WireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
+import { measureSheets, button, wait } from '@test/screenSteps';
 
 import { CashierScreen } from './CashierScreen';
 import { phones } from '../../../../local_server/accounts/people';
@@ -25,16 +26,13 @@ const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
 const XP_OPTION = /^Use My Experience Points/;
 
 const Stack = createNativeStackNavigator();
-const wait = (millis = 3000) => act(() => jest.advanceTimersByTimeAsync(millis));
-const button = (name: string) => screen.getByRole('button', { name });
 const radio = (name: RegExp) => screen.getByRole('radio', { name });
 const isSheetOpen = () => !!screen.queryByTestId('sheet');
 
 async function press(element: Parameters<typeof fireEvent.press>[0]) {
   fireEvent.press(element);
-  for (const sheet of screen.queryAllByTestId('sheet'))
-    fireEvent(sheet, 'layout', { nativeEvent: { layout: { height: 580 } } });
-  await wait();
+  measureSheets();
+  await wait(3000);
 }
 const pressBundle = (code: string) => press(screen.getByTestId(`bundle.${code}`));
 
@@ -236,7 +234,7 @@ describe('the daily bundle', () => {
     await press(screen.getByText('Your Daily Quarn'));
     expect(button('Claim Now')).toBeDisabled();
     jest.setSystemTime(Date.now() + 24 * 3600_000);
-    await wait();
+    await wait(3000);
     expect(button('Claim Now')).toBeEnabled();
   });
 });

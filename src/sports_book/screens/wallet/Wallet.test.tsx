@@ -7,6 +7,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { connectApp } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { TransactionsHistoryScreen } from './transactions/TransactionsHistoryScreen';
 import { Wallet } from './Wallet';
@@ -28,16 +29,14 @@ const Page = () => (
   </CollapsibleTabs>
 );
 
-const wait = (millis = 500) => act(() => jest.advanceTimersByTimeAsync(millis));
-
 async function press(name: string | RegExp) {
   fireEvent.press(screen.getByRole('button', { name }));
-  await wait();
+  await wait(500);
 }
 
 async function open(route: string) {
   act(() => RootNavigation.navigationRef.navigate(route));
-  await wait();
+  await wait(500);
 }
 
 async function refocus() {
@@ -64,7 +63,7 @@ async function openWallet(arrange?: (server: LocalServer) => unknown, phone: str
       </Tabs.Navigator>
     </AppContexts>,
   );
-  await wait();
+  await wait(500);
   return server;
 }
 
@@ -165,6 +164,6 @@ test.each([
 
   server.advance(3000);
   await act(() => PrivateCoreApi.safeBackgroundRefreshUserProfile());
-  await wait();
+  await wait(500);
   expect([screen.queryByText('Pending Order...'), screen.queryAllByText(text).length]).toEqual([null, 1]);
 });

@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { setClipboardText } from '@/common/device/clipboard';
+import { wait } from '@test/screenSteps';
 
 import { CopyButton } from './CopyButton';
 
 jest.mock('@/common/device/clipboard', () => ({ setClipboardText: jest.fn() }));
 
 const label = () => screen.getByRole('button').props.accessibilityLabel;
-const wait = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const press = () => act(async () => fireEvent.press(screen.getByRole('button')));
 
 beforeEach(() => {

@@ -1,7 +1,8 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 
 import { Text } from '@/ui/text/Text';
+import { wait } from '@test/screenSteps';
 
 import { type PictureSource, SkeletonLoadingImage } from './SkeletonLoadingImage';
 
@@ -9,7 +10,7 @@ jest.useFakeTimers();
 
 const picture = (source: PictureSource) => <SkeletonLoadingImage source={source} customLoading={<Text>wait</Text>} />;
 const isWaitingAfter = async (millis: number) => {
-  await act(() => jest.advanceTimersByTimeAsync(millis));
+  await wait(millis);
   return !!screen.queryByText('wait');
 };
 

@@ -4,6 +4,7 @@ import { State } from 'react-native-gesture-handler';
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { Text } from '@/ui/text/Text';
+import { wait } from '@test/screenSteps';
 
 import { ModalBase } from './ModalBase';
 import { PortalProvider } from './Portal';
@@ -21,7 +22,6 @@ function mountSheet(props?: ComponentProps<typeof ModalBase>) {
       </ModalBase>
     </PortalProvider>,
   );
-  const wait = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
   const steps = {
     show: () => act(() => modal.current?.show()),
     hide: () => act(() => modal.current?.hide()),

@@ -9,6 +9,7 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { SelectDate } from '@/ui/form/calendar/SelectDate';
 import { connectApp } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { ChallengesScreen } from './ChallengesScreen';
 import { phones } from '../../../../../local_server/accounts/people';
@@ -16,20 +17,19 @@ import { phones } from '../../../../../local_server/accounts/people';
 const Stack = createNativeStackNavigator();
 const { navigationRef } = RootNavigation;
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(200));
 const heading = () => screen.getByRole('header').props.children;
 const progress = () => screen.getByRole('progressbar').props['aria-label'];
 const rows = () => screen.queryAllByLabelText(/ XP, /).map((row) => row.props.accessibilityLabel.split(',')[0]);
 
 async function pick(day: string) {
   act(() => void screen.UNSAFE_getByType(SelectDate).props.onDateChange(day));
-  await wait();
+  await wait(200);
 }
 
 async function refocus() {
   act(() => RootNavigation.navigate('SearchUsersScreen'));
   act(() => navigationRef.goBack());
-  await wait();
+  await wait(200);
 }
 
 async function open({
@@ -51,7 +51,7 @@ async function open({
       </NavigationContainer>
     </Provider>,
   );
-  await wait();
+  await wait(200);
   return {
     server,
     failNext,
@@ -123,7 +123,7 @@ test('a reply for a day that is no longer picked is dropped', async () => {
   failNext();
   await pick('2026-03-07');
   release();
-  await wait();
+  await wait(200);
   expect([heading(), progress()]).toEqual(["Today's Challenges", '0/5']);
 });
 

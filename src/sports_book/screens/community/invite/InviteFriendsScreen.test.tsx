@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { AppsflyerAttribution } from '@/server/analytics/AppsflyerAttribution';
@@ -6,13 +6,12 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 import { shownTexts, textOf } from '@test/shownTexts';
 
 import { InvitedFriendsList } from './InvitedFriendsList';
 import { InviteFriendsScreen } from './InviteFriendsScreen';
 import { phones } from '../../../../../local_server/accounts/people';
-
-const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 
 async function show(content = <InviteFriendsScreen />) {
   render(
@@ -20,7 +19,7 @@ async function show(content = <InviteFriendsScreen />) {
       <PortalProvider>{content}</PortalProvider>
     </Provider>,
   );
-  await wait();
+  await wait(500);
 }
 
 test('the report loads on a second try and shows XP; a link that cannot be made leaves its row empty', async () => {
@@ -30,7 +29,7 @@ test('the report loads on a second try and shows XP; a link that cannot be made 
   await show();
   expect(generate).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
-  await wait();
+  await wait(500);
 
   expect(shownTexts().join('|')).toContain('9,600|Total Earnings|4|Friends|juno_j|5,000|RexHalloway|3,100');
   expect(within(screen.getByTestId('My Referral Link')).getAllByText(/./).map(textOf)).toEqual([

@@ -9,6 +9,7 @@ import { AppStore } from '@/store/AppStore';
 import { connectApp } from '@test/connectApp';
 import { enterAsVisitor } from '@test/enterAs';
 import { receive } from '@test/fixtures/store';
+import { wait } from '@test/screenSteps';
 
 import { LeaderBoardScreen } from './LeaderBoardScreen';
 import { phones } from '../../../../../local_server/accounts/people';
@@ -22,7 +23,6 @@ const REQUEST = 'Get_Leaderboard';
 
 type App = Awaited<ReturnType<typeof connectApp>>;
 
-const wait = (millis = 200) => act(() => jest.advanceTimersByTimeAsync(millis));
 const standings = () => screen.queryAllByTestId(/^standing\./);
 const podium = () =>
   standings()
@@ -33,15 +33,15 @@ const failNext = ({ server }: App) => server.faults.add({ kind: 'lostRequest', o
 
 async function press(role: 'tab' | 'button', name: string) {
   fireEvent.press(screen.getByRole(role, { name }));
-  await wait();
+  await wait(200);
 }
 
 async function visitLeader() {
   fireEvent.press(standings()[0]!);
-  await wait();
+  await wait(200);
   expect(RootNavigation.getCurrentRoute()?.name).toBe('ActivityFeedProfileScreen');
   act(() => RootNavigation.goBack());
-  await wait();
+  await wait(200);
 }
 
 async function open(phone: string | null, arrange?: (app: App) => unknown) {
@@ -58,7 +58,7 @@ async function open(phone: string | null, arrange?: (app: App) => unknown) {
       </NavigationContainer>
     </Provider>,
   );
-  await wait();
+  await wait(200);
   return { ...app, count: () => app.calls.filter(({ body }) => body.includes(REQUEST)).length };
 }
 
@@ -106,7 +106,7 @@ test('the oldest week is empty, and its tip leads to the first arena in the same
   expect(screen.queryByTestId('CurrentUserPosition', { includeHiddenElements: true })).toBeNull();
 
   fireEvent.press(screen.getByText(/top performers/));
-  await wait();
+  await wait(200);
   expect(screen.getByText("There's no one here yet")).toBeTruthy();
   expect(week()).toBe(oldest);
 });
@@ -132,7 +132,7 @@ test('nothing is sent without arenas, and the first is selected when the chosen 
   receiveArenasOf(phones.player);
   await press('tab', 'Friends');
   receiveArenasOf(phones.verified);
-  await wait();
+  await wait(200);
   expect(screen.getByRole('tab', { name: 'Global' })).toBeSelected();
   expect(podium()).toHaveLength(3);
 });

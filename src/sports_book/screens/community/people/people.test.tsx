@@ -11,6 +11,7 @@ import type { ShortUser } from '@/model/social/users';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { FollowersListScreen } from './FollowersListScreen';
 import { FollowingList } from './FollowingList';
@@ -24,19 +25,18 @@ const { BLOCK, FOLLOW } = UserRowType;
 const Stack = createNativeStackNavigator();
 const { navigationRef } = RootNavigation;
 
-const wait = (millis = 200) => act(() => jest.advanceTimersByTimeAsync(millis));
 const row = (username: string) => within(screen.getByTestId(`UserItem.${username}`));
 const labelOf = (username: string) => row(username).getByRole('button').props.accessibilityLabel;
 const listed = () => screen.UNSAFE_getByType(FlatList).props.data.map((user: ShortUser) => user.username);
 
 async function pressButtonOf(username: string) {
   fireEvent.press(row(username).getByRole('button'));
-  await wait();
+  await wait(200);
 }
 
 async function reachEnd() {
   await act(async () => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
-  await wait();
+  await wait(200);
 }
 
 const framed = (content: ReactNode) => (
@@ -136,7 +136,7 @@ test('the followings survive a null list, a failed page and an unfollow between 
   server.faults.add({ kind: 'error', code: 500, on: 'Users_For_Relationship' });
   await reachEnd();
   fireEvent.press(screen.getByRole('button', { name: 'Refresh' }));
-  await wait();
+  await wait(200);
 
   await pressButtonOf(names[0]!);
   await reachEnd();
@@ -148,7 +148,7 @@ describe('the search', () => {
   async function openDiscover() {
     const app = await connect();
     render(framed(<DiscoverUsersTab />));
-    await wait();
+    await wait(200);
     const searches = () => app.sent('Search_User').map(({ user_name_prefix, since }) => `${user_name_prefix} ${since}`);
     return { ...app, searches };
   }
@@ -183,14 +183,14 @@ describe('the search', () => {
     await reachEnd();
     await type('Nova');
     late.arrive();
-    await wait();
+    await wait(200);
     expect(listed()).toEqual(['NovaLane']);
 
     const lateFirstPage = finishLater();
     await type('Rex');
     await type('Teo', 0);
     lateFirstPage.arrive();
-    await wait();
+    await wait(200);
     expect(listed()).toEqual(['NovaLane']);
     expect(searches()).toEqual(['pick 1', 'p 1', 'pick 1', 'pick 2', 'Nova 1', 'Rex 1']);
   });
@@ -224,7 +224,7 @@ test.each([0, 1])('the copy tracker with %i copiers who are not listed', async (
   copiers.add(server.community.players[0]!);
   if (hidden) copiers.add(server.community.players.find(({ hidesCopies }) => hidesCopies)!);
   render(framed(<PickCopyUsersScreen route={{ params: { pickFKey: key } }} />));
-  await wait();
+  await wait(200);
   expect(listed()).toEqual(['NovaLane']);
   expect(screen.queryAllByText(/^Additional \d users have copied this ticket/)).toHaveLength(hidden);
 });

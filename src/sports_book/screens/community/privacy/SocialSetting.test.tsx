@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -6,12 +6,12 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { PrivacySettingsScreen } from './PrivacySettingsScreen';
 import { ReactionsSettingsScreen } from './ReactionsSettingsScreen';
 import { phones } from '../../../../../local_server/accounts/people';
 
-const wait = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const selected = () => screen.queryByRole('radio', { checked: true })?.props.accessibilityLabel.split('.')[0];
 
 async function choose(title: string, pause: number) {

@@ -15,6 +15,7 @@ import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
 import { wirePick, wireSelection } from '@test/fixtures/picks';
+import { button, wait } from '@test/screenSteps';
 import { shownTexts } from '@test/shownTexts';
 
 import { Chat } from './Chat';
@@ -33,8 +34,6 @@ let service: ChannelListener;
 let sent: jest.SpiedFunction<ChatClient['send']>;
 let lastTimetoken = 17_735_000_000_000_000n;
 
-const pass = (millis = 0) => act(() => jest.advanceTimersByTimeAsync(millis));
-const button = (name: string | RegExp) => screen.getByRole('button', { name });
 const input = () => screen.getByLabelText('Message');
 const messageOf = (uuid: string, text: unknown, rest?: Partial<ChatEnvelope>): ChatEnvelope => ({
   timetoken: String((lastTimetoken += 10_000n)),
@@ -72,12 +71,12 @@ async function openChat(...messages: ChatEnvelope[]) {
   jest.spyOn(ChatClient.prototype, 'history').mockResolvedValue({ messages, next: null });
   render(app('1'));
   await act(() => finish(PubNubManager.init(userId)));
-  await pass();
+  await wait(0);
 }
 
 async function hold(text: string) {
   fireEvent(screen.getByText(text), 'longPress');
-  await pass(300);
+  await wait(300);
 }
 
 beforeEach(async () => {
@@ -152,7 +151,7 @@ test.each([
   const pick = { ...AdapterSBPick.decode(wirePick({ id: 999_999 }), ''), ...change };
   await openChat(messageOf(ANN, JSON.stringify(pick)));
   fireEvent.press(button(/Pick ID: 999999/));
-  await pass(1000);
+  await wait(1000);
   const shown = ['pickCard.999999', 'RegularLoadingContainer.NetworkErrorLayout'].map(
     (id) => !!screen.queryByTestId(id),
   );
@@ -166,7 +165,7 @@ test('while the user reads older messages, new ones from others are counted', as
     fireEvent.scroll(screen.getByTestId('ChatMessageList'), {
       nativeEvent: { contentOffset: { x: 0, y }, layoutMeasurement, contentSize },
     });
-    return pass(500);
+    return wait(500);
   };
   const unread = () => screen.queryByLabelText(/^Unread/)?.props.accessibilityLabel;
 
@@ -185,7 +184,7 @@ test('a failed send keeps the text, a double press sends once, and text typed du
     const control = button('Send');
     act(() => [1, 2].forEach(() => fireEvent.press(control)));
     fireEvent.changeText(input(), meanwhile);
-    await pass();
+    await wait(0);
     return input().props.value;
   };
   sent.mockRejectedValueOnce(new Error('down'));
@@ -201,7 +200,7 @@ test('a copied pick is offered, with the ticket above it, until it has been publ
   await openChat();
   const afterPress = async () => {
     fireEvent.press(button(/Send copied pick/));
-    await pass(300);
+    await wait(300);
     const [meta] = ticket.handleSetMinimizedTicketMeta.mock.lastCall;
     return [PubNubManager.lastSavedCopiedPickMeta, setClipboard.mock.calls, meta.extraBottomOffset];
   };
@@ -217,11 +216,11 @@ test('an edit starts from the last one, lifts the ticket off its cross, and ends
   await openChat(messageOf(me, 'helo', actionOf('updated', 'hello', me)));
   await hold('hello');
   fireEvent.press(button('Edit Message'));
-  await pass(3000);
+  await wait(3000);
   expect([input().props.value, !!screen.queryByText('Edit message')]).toEqual(['hello', true]);
   expect(ticket.handleSetMinimizedTicketMeta).toHaveBeenLastCalledWith({ extraBottomOffset: -55 });
   screen.rerender(app('2'));
-  await pass();
+  await wait(0);
   expect([input().props.value, !!screen.queryByText('Edit message')]).toEqual(['', false]);
 });
 
@@ -234,9 +233,9 @@ test("a report names the text that was shown, and its late answer leaves another
   await hold('rude');
   fireEvent.press(button('Report'));
   fireEvent.press(screen.getByTestId('backdrop'));
-  await pass(3000);
+  await wait(3000);
   await hold('hi');
-  await pass(10_000);
+  await wait(10_000);
   expect(report.mock.calls).toEqual([[reported.timetoken, 'rude', 'Other', EVE]]);
   expect([!!screen.queryByText('Report'), !!screen.queryByText(/Your report/)]).toEqual([true, false]);
 });

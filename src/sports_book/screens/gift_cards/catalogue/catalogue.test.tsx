@@ -11,6 +11,7 @@ import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { AppUtils } from '@/store/AppUtils';
 import { connectApp } from '@test/connectApp';
 import { wireGiftCardBrand, type WireGiftCardBrand } from '@test/fixtures/wallet';
+import { wait } from '@test/screenSteps';
 import { shownTexts } from '@test/shownTexts';
 
 import { OffersCategoriesScreen } from './categories/OffersCategoriesScreen';
@@ -34,7 +35,6 @@ const BRANDS = [
   brand('Pet Pantry', 'pets'),
 ];
 
-const wait = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 const placeholders = () => screen.queryAllByTestId('Placeholder', { includeHiddenElements: true });
 const listedBrands = () =>
   within(screen.getByTestId('StoresList'))

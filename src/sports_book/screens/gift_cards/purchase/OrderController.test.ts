@@ -2,7 +2,7 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
-import { connectApp, finish } from '@test/connectApp';
+import { sleep, connectApp, finish } from '@test/connectApp';
 import { wireDeltaProfile, type WireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { wireSportsBookReply } from '@test/fixtures/replies';
 import { receive, sportsBook } from '@test/fixtures/store';
@@ -44,7 +44,7 @@ let leave: () => void;
 let navigate: jest.SpyInstance;
 let orders: { readonly data: unknown; readonly answer: (reply: Reply) => void }[];
 
-const wait = (millis: number) => finish(new Promise((resolve) => setTimeout(resolve, millis)));
+const wait = (millis: number) => finish(sleep(millis));
 const pollOverride = () => MemoryStorage.local_poll_interval_profile_during_monitor_purchase_progress;
 
 function open() {

@@ -11,6 +11,7 @@ import { wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { receive, sportsBook } from '@test/fixtures/store';
 import { wireGiftCardBrand, wireTransaction } from '@test/fixtures/wallet';
 import { renderWithStore } from '@test/renderWithStore';
+import { button, wait } from '@test/screenSteps';
 
 import { OffersAvailableGiftCardsScreen } from './OffersAvailableGiftCardsScreen';
 import { OffersPurchaseScreen } from './OffersPurchaseScreen';
@@ -30,8 +31,6 @@ const freeBrand = { ...fixedBrand, cvc_increment: 1 };
 
 let order: jest.SpyInstance;
 
-const wait = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
-const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(button(name));
 const type = (keys: string) => [...keys].forEach((key) => press(key === '<' ? 'Delete' : key));
 const isBackBlocked = () => [...mockBackHandlers].some((handler) => handler());

@@ -13,7 +13,7 @@ import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { PortalProvider } from '@/ui/modals/Portal';
-import { connectApp, finish } from '@test/connectApp';
+import { sleep, connectApp, finish } from '@test/connectApp';
 import { signIn } from '@test/enterAs';
 import { select, sportsBook } from '@test/fixtures/store';
 
@@ -29,7 +29,7 @@ import { bankAccount } from '../../../../../local_server/shop/paymentTokens';
 let server: LocalServer;
 let calls: { readonly body: string }[];
 
-const settle = () => act(() => finish(new Promise((resolve) => setTimeout(resolve, 100))));
+const settle = () => act(() => finish(sleep(100)));
 const withStore = (element: ReactElement) => (
   <Provider store={AppStore.store}>
     <PortalProvider>{element}</PortalProvider>

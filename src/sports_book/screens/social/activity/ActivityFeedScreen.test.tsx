@@ -13,6 +13,7 @@ import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
 import { signIn } from '@test/enterAs';
 import { receive, sportsBook } from '@test/fixtures/store';
+import { wait } from '@test/screenSteps';
 
 import { ActivityFeedScreen } from './ActivityFeedScreen';
 import { phones } from '../../../../../local_server/accounts/people';
@@ -21,19 +22,18 @@ import { deltaProfileOf } from '../../../../../local_server/accounts/profile';
 const Tabs = createBottomTabNavigator();
 const { navigationRef } = RootNavigation;
 
-const wait = (millis = 200) => act(() => jest.advanceTimersByTimeAsync(millis));
 const cards = () => screen.queryAllByTestId(/^pickCard\./).map((card) => card.props.testID);
 const chip = () => screen.queryByRole('button', { name: 'New Picks' });
 const selectedTab = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
 
 async function press(role: 'tab' | 'button', name: string | RegExp) {
   fireEvent.press(screen.getAllByRole(role, { name })[0]!);
-  await wait();
+  await wait(200);
 }
 
 async function pull() {
   fireEvent(screen.UNSAFE_getByType(RefreshControl), 'refresh');
-  await wait();
+  await wait(200);
 }
 
 function receiveOwnArenas(server: App['server']) {
@@ -56,7 +56,7 @@ async function openActivity(phone: string | null = phones.player, arrange?: (app
       </PortalProvider>
     </Provider>,
   );
-  await wait();
+  await wait(200);
   return { ...app, count: (request: string) => app.calls.filter(({ body }) => body.includes(request)).length };
 }
 
@@ -116,19 +116,19 @@ test('a check that was overtaken by a refresh does not show the chip', async () 
 test('a sign-in reloads the open arena, and the Summary replaces an arena that leaves the list', async () => {
   const { server, count } = await openActivity(null);
   act(() => navigationRef.navigate('ACTIVITY', { shouldOpenGlobalTab: true }));
-  await wait();
+  await wait(200);
   expect(selectedTab()).toBe('Global');
   expect(RootNavigation.getCurrentRoute()?.params).toEqual({ shouldOpenGlobalTab: false });
   expect(screen.queryByText('Find friends')).toBeNull();
 
   act(() => void signIn(server, phones.player));
-  await wait();
+  await wait(200);
   expect([selectedTab(), count('Feed_Data')]).toEqual(['Global', 2]);
 
   act(() => receiveOwnArenas(server));
   await press('tab', 'Following');
   act(() => AppLogoutAction.dispatchLogout());
-  await wait();
+  await wait(200);
   expect(selectedTab()).toBe('Summary');
 });
 

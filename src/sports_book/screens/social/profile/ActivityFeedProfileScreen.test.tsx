@@ -8,6 +8,7 @@ import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { ActivityFeedProfileScreen } from './ActivityFeedProfileScreen';
 import { EditBioScreen } from './EditBioScreen';
@@ -18,19 +19,18 @@ const Stack = createNativeStackNavigator<ReactNavigation.RootParamList & Record<
 const { navigationRef } = RootNavigation;
 const Blank = () => null;
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(500));
 const button = (name: string) => screen.queryByRole('button', { name });
 const route = () => navigationRef.getCurrentRoute()?.name;
 
 async function press(name: string, times = 1) {
   const target = screen.getByRole('button', { name });
   for (let count = 0; count < times; count++) fireEvent.press(target);
-  await wait();
+  await wait(500);
 }
 
 async function open({ key }: Member) {
   act(() => RootNavigation.navigate('ActivityFeedProfileScreen', { userFKey: key }));
-  await wait();
+  await wait(500);
 }
 
 async function start(phone: string | null = phones.verified) {
@@ -120,7 +120,7 @@ test('a visitor who presses Follow is sent to sign up, and the profile reloads o
 
   player.bio = 'Changed meanwhile';
   act(() => RootNavigation.goBack());
-  await wait();
+  await wait(500);
   expect(screen.getByText('Changed meanwhile')).toBeTruthy();
 });
 

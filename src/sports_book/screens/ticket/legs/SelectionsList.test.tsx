@@ -20,6 +20,7 @@ import { wireEvent, type WireProposal } from '@test/fixtures/feed';
 import { wireProfile } from '@test/fixtures/profile';
 import { feed, market, press, receive, sportsBook } from '@test/fixtures/store';
 import { renderWithStore } from '@test/renderWithStore';
+import { wait } from '@test/screenSteps';
 
 import * as legs from './SelectionItemContainer';
 import { SelectionsList } from './SelectionsList';
@@ -31,8 +32,6 @@ const NOT_COMBINABLE = 'Some selections cannot be combined.';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
-
-const wait = (millis = 500) => act(() => jest.advanceTimersByTimeAsync(millis));
 
 /** A market whose first proposal is named after it: "Am". */
 const offer = (key: string, revision: number, ...cells: Partial<WireProposal>[]) =>
@@ -73,7 +72,7 @@ async function openTicket(
     CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(pickType);
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(mode);
   });
-  await wait();
+  await wait(500);
 }
 
 const tap = (...names: (string | RegExp)[]) => {
@@ -122,17 +121,17 @@ describe('amounts', () => {
     tapRisk(1);
     await wait(100);
     expect(openKeypads()).toEqual([0, 1]);
-    await wait();
+    await wait(500);
     tap('+ 10,000', /Remove Am/);
-    await wait();
+    await wait(500);
     expect([openKeypads(), risks()]).toEqual([[1], ['11,000', '1,000']]);
 
     tapRisk(1);
-    await wait();
+    await wait(500);
     expect(openKeypads()).toEqual([]);
     act(() => CoreUpdateCartItemAction.dispatchResetCart());
     act(() => press('Am1'));
-    await wait();
+    await wait(500);
     expect(openKeypads()).toEqual([0]);
   });
 
@@ -273,9 +272,9 @@ describe('combinations', () => {
   ])('"%s" to deleting all picks leaves %d', async (answer, count) => {
     await openTicket(PARLAY, COINS);
     fireEvent.press(screen.getByTestId('TicketTotal.Odds'));
-    await wait();
+    await wait(500);
     tap(answer);
-    await wait();
+    await wait(500);
     expect(cartKeys()).toHaveLength(count);
     expect(screen.queryByText('Delete all picks')).toBeNull();
   });

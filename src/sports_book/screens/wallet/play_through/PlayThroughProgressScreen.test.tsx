@@ -5,6 +5,7 @@ import { AppContexts } from '@/app/AppContexts';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { connectApp } from '@test/connectApp';
+import { measureSheets, wait } from '@test/screenSteps';
 
 import { PlayThroughProgressScreen } from './PlayThroughProgressScreen';
 import { phones } from '../../../../../local_server/accounts/people';
@@ -15,20 +16,18 @@ const FAILURE: Fault = { kind: 'httpStatus', status: 500, on: 'Get_Pods_Report' 
 const Tabs = createBottomTabNavigator();
 const Elsewhere = () => null;
 
-const wait = (millis = 1000) => act(() => jest.advanceTimersByTimeAsync(millis));
 const shownPods = () => screen.queryAllByTestId(/^pod\./).map((pod) => pod.props.testID);
 
 async function press(name: string, scope: Pick<typeof screen, 'getByRole'> = screen) {
   fireEvent.press(scope.getByRole('button', { name }));
-  for (const sheet of screen.queryAllByTestId('sheet'))
-    fireEvent(sheet, 'layout', { nativeEvent: { layout: { height: 580 } } });
-  await wait();
+  measureSheets();
+  await wait(1000);
 }
 
 async function refocus() {
   for (const route of ['Elsewhere', 'PlayThrough']) {
     act(() => RootNavigation.navigationRef.navigate(route));
-    await wait();
+    await wait(1000);
   }
 }
 
@@ -43,7 +42,7 @@ async function openTab(fault?: Fault) {
       </Tabs.Navigator>
     </AppContexts>,
   );
-  await wait();
+  await wait(1000);
   return { server, account: server.accounts.ofPhone(phones.veteran) };
 }
 

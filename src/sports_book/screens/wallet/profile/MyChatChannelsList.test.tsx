@@ -5,6 +5,7 @@ import type { ChatMembership } from '@/model/social/chatChannels';
 import { PubNubManager } from '@/server/social/PubNubManager';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { renderWithStore } from '@test/renderWithStore';
+import { wait } from '@test/screenSteps';
 
 import { MyChatChannelsList } from './MyChatChannelsList';
 
@@ -39,7 +40,6 @@ const nextPage = jest.spyOn(PubNubManager, 'loadMoreAllMyMemberships');
 const leave = jest.spyOn(PubNubManager, 'leaveChannel');
 const serverTime = jest.spyOn(ServerClock, 'server_stamp_millis');
 
-const pass = (millis = 0) => act(() => jest.advanceTimersByTimeAsync(millis));
 const shownIds = () => screen.queryAllByTestId(/^ChannelItem\./).map((row) => row.props.testID.split('.')[1]);
 
 function pendingPage() {
@@ -59,7 +59,7 @@ async function show(page: ChatMembership[] | null) {
       ]}
     </CollapsibleTabs>,
   );
-  await pass();
+  await wait(0);
 }
 
 beforeEach(() => {
@@ -83,7 +83,7 @@ test.each([
   serverTime.mockImplementation(() => Date.now() - lag);
   await show([chat('over', -HOUR), chat('ending', 2000), chat('open', HOUR)]);
   expect(shownIds()).toEqual(['ending', 'open']);
-  await pass(2000);
+  await wait(2000);
   expect(shownIds()).toEqual(['open']);
   expect(leave.mock.calls).toEqual(left);
 });
@@ -93,9 +93,9 @@ test('a failed first load offers a refresh; a failed reload keeps the rows', asy
   expect(screen.getByText('Communication error')).toBeTruthy();
   firstPage.mockResolvedValueOnce([chat('a', HOUR)]);
   fireEvent.press(screen.getByText('Refresh'));
-  await pass();
+  await wait(0);
   act(mockFocus);
-  await pass();
+  await wait(0);
   expect(firstPage).toHaveBeenCalledTimes(3);
   expect(shownIds()).toEqual(['a']);
 });
@@ -108,13 +108,13 @@ test('a next page repeats no row, and a reload waits for it and then replaces th
   fireEvent(screen.getByTestId('MyChatChannelsList'), 'endReached');
   firstPage.mockReturnValue(reloaded.promise);
   act(mockFocus);
-  await pass();
+  await wait(0);
   expect(firstPage).toHaveBeenCalledTimes(1);
 
   late.resolve([chat('a', HOUR), chat('b', 2 * HOUR)]);
-  await pass();
+  await wait(0);
   expect(shownIds()).toEqual(['a', 'b']);
   reloaded.resolve([]);
-  await pass();
+  await wait(0);
   expect(screen.getByText('No Active Chats')).toBeTruthy();
 });

@@ -10,7 +10,7 @@ import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { PortalProvider } from '@/ui/modals/Portal';
-import { connectApp, finish } from '@test/connectApp';
+import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
 
 import { MakeWithdrawScreen } from './MakeWithdrawScreen';
@@ -32,7 +32,7 @@ const CARD = 'Push-to-Debit (Visa Cards Only)';
 let server: LocalServer;
 let request: jest.SpyInstance;
 
-const settle = (millis = 1000) => act(() => finish(new Promise((resolve) => setTimeout(resolve, millis))));
+const settle = (millis = 1000) => act(() => finish(sleep(millis)));
 const dialog = () => AppStore.staticGetState().coreAppUI;
 const account = () => server.accounts.ofPhone(phones.verified);
 const type = (placeholder: string, text: string) =>

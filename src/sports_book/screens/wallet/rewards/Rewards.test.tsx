@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { AppContexts } from '@/app/AppContexts';
@@ -12,6 +12,7 @@ import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { AppUtils } from '@/store/AppUtils';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 import { shownTexts } from '@test/shownTexts';
 
 import { BalanceContainer } from './BalanceContainer';
@@ -26,7 +27,7 @@ const button = (name: RegExp) => screen.queryByRole('button', { name });
 
 async function press(name: RegExp) {
   fireEvent.press(button(name)!);
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await wait(500);
 }
 
 async function show(page: ReactElement, arrange?: (server: LocalServer) => unknown) {

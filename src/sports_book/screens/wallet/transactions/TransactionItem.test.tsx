@@ -5,7 +5,7 @@ import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
 import { AdapterSBUnfinishedOrder } from '@/model/wallet/AdapterSBUnfinishedOrder';
 import { AppUtils } from '@/store/AppUtils';
 import { Text } from '@/ui/text/Text';
-import { connectApp, finish } from '@test/connectApp';
+import { sleep, connectApp, finish } from '@test/connectApp';
 import {
   wireGiftCard,
   wireReferral,
@@ -135,7 +135,7 @@ test('a level-up reward opens the XP history only once that has loaded', async (
   const { server } = await connectApp({ events: 0 });
   const press = async () => {
     fireEvent.press(screen.getByRole('button'));
-    await act(() => finish(new Promise((resolve) => setTimeout(resolve, 2000))));
+    await act(() => finish(sleep(2000)));
   };
   show(4044);
   server.faults.add({ kind: 'httpStatus', status: 500 });

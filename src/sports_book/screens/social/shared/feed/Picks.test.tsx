@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { responseOf } from '@/model/protocol/ApiResult';
@@ -8,6 +8,7 @@ import { AppStore } from '@/store/AppStore';
 import { PortalProvider } from '@/ui/modals/Portal';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { connectApp, finish } from '@test/connectApp';
+import { wait } from '@test/screenSteps';
 
 import { Picks } from './Picks';
 
@@ -39,7 +40,7 @@ test("the profile's picks show with their reactions although the request fails; 
   SocialSetReactionAction.dispatchSetReaction({ pickFKey: reacted!.pick_fkey, mapping: mine });
   server.faults.add({ kind: 'lostRequest', on: 'Activity_Feed_Data' });
   show({ ...feed, data: [reacted!, other!] });
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await wait(500);
 
   expect(screen.getAllByTestId(/^pickCard\./)).toHaveLength(2);
   expect(AppStore.staticGetState().social.reactions).toEqual({
@@ -52,6 +53,6 @@ test('the first page replaces the empty state', async () => {
   const { feed } = await loadProfile();
   show({ ...feed, data: [] });
   expect(screen.getByText('No picks made in the last 14 days.')).toBeTruthy();
-  await act(() => jest.advanceTimersByTimeAsync(500));
+  await wait(500);
   expect(screen.getByTestId(`pickCard.${feed.data[0]!.pick_fkey}`)).toBeTruthy();
 });

@@ -7,6 +7,7 @@ import { AppStore } from '@/store/AppStore';
 import { connectApp } from '@test/connectApp';
 import { wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
+import { button, wait } from '@test/screenSteps';
 
 import { UnavailableWithdrawScreen } from './UnavailableWithdrawScreen';
 
@@ -15,8 +16,6 @@ const DATES = { last_withdraw_visual_date: '2025-01-06', next_withdraw_min_visua
 
 const Tabs = createBottomTabNavigator();
 const Blank = () => null;
-const wait = (millis = 500) => act(() => jest.advanceTimersByTimeAsync(millis));
-const button = (name: string) => screen.getByRole('button', { name });
 const currentRoute = () => RootNavigation.getCurrentRoute()?.name;
 
 async function open(profile: Parameters<typeof wireProfile>[0]) {
@@ -31,9 +30,9 @@ async function open(profile: Parameters<typeof wireProfile>[0]) {
       </Tabs.Navigator>
     </AppContexts>,
   );
-  await wait();
+  await wait(500);
   for (const route of ['Wallet', 'Unavailable']) act(() => RootNavigation.navigationRef.navigate(route));
-  await wait();
+  await wait(500);
   return () => calls.flatMap(({ body }) => /"cancel_withdraw_data":(\{.*?\})/.exec(body)?.[1] ?? []);
 }
 
@@ -61,14 +60,14 @@ describe('cancelling', () => {
   async function ask() {
     const sent = await open(PENDING);
     fireEvent.press(button('Cancel Prize Redemption'));
-    await wait();
+    await wait(500);
     return sent;
   }
 
   test('"Back" sends nothing', async () => {
     const sent = await ask();
     fireEvent.press(screen.getByText('Back'));
-    await wait();
+    await wait(500);
     expect([sent(), currentRoute(), screen.queryByText('Confirm')]).toEqual([[], 'Unavailable', null]);
   });
 
@@ -78,10 +77,10 @@ describe('cancelling', () => {
     const { onPress } = screen.UNSAFE_getByProps({ label: 'Confirm' }).props;
     fireEvent.press(confirm);
     fireEvent.press(confirm);
-    await wait();
+    await wait(500);
     // A press during the fade-out, after the reply.
     act(onPress);
-    await wait();
+    await wait(500);
     expect([sent(), currentRoute()]).toEqual([['{"amount_in_cents":7500}'], 'Wallet']);
   });
 
@@ -98,7 +97,7 @@ describe('cancelling', () => {
     await ask();
     fireEvent.press(button('Confirm'));
     act(() => RootNavigation.goBack());
-    await wait();
+    await wait(500);
     expect(currentRoute()).toBe('Wallet');
   });
 });
