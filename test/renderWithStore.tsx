@@ -7,12 +7,15 @@ import { AppStore } from '@/store/AppStore';
 import { rootReducer } from '@/store/rootReducer';
 import { PortalProvider } from '@/ui/modals/Portal';
 
+/** The store that is connected now, and the overlay layer. */
+export const Providers = ({ children }: { readonly children: ReactNode }) => (
+  <Provider store={AppStore.store}>
+    <PortalProvider>{children}</PortalProvider>
+  </Provider>
+);
+
 /** Renders `children` with a fresh store and the overlay layer. */
 export function renderWithStore(children: ReactNode) {
   AppStore.connect(legacy_createStore(rootReducer));
-  return render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>{children}</PortalProvider>
-    </Provider>,
-  );
+  return render(<Providers>{children}</Providers>);
 }

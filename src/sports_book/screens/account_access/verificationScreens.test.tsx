@@ -1,13 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Provider } from 'react-redux';
 
 import { WebPage } from '@/common/device/WebPage';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 import { shownTexts } from '@test/shownTexts';
 
@@ -35,11 +33,7 @@ async function press(name: string) {
 
 async function open(page: ReactElement, phone: string = phones.player) {
   const { server, calls } = await connectApp({ phone });
-  render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>{page}</PortalProvider>
-    </Provider>,
-  );
+  render(<Providers>{page}</Providers>);
   return {
     server,
     calls,

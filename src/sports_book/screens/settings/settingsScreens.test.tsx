@@ -1,6 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactElement } from 'react';
-import { Provider } from 'react-redux';
 
 import { Constants } from '@/common/config/Constants';
 import { getClipboardText } from '@/common/device/clipboard';
@@ -13,8 +12,8 @@ import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { LazyOverlay } from '@/ui/modals/LazyOverlay';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 import { shownTexts, textOf } from '@test/shownTexts';
 
@@ -46,11 +45,7 @@ async function open(page: ReactElement, phone: string = phones.player, arrange?:
   const { server, calls } = await connectApp({ phone });
   const account = server.accounts.ofPhone(phone);
   arrange?.(server);
-  render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>{page}</PortalProvider>
-    </Provider>,
-  );
+  render(<Providers>{page}</Providers>);
   await wait(1000);
   return {
     server,

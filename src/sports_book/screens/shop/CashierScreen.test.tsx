@@ -1,7 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { AppUIModesManager } from '@/common/AppUIModesManager';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
@@ -11,11 +10,10 @@ import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp } from '@test/connectApp';
 import type { WireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 import { measureSheets, button, wait } from '@test/screenSteps';
 
 import { CashierScreen } from './CashierScreen';
@@ -52,15 +50,13 @@ async function openShop({ phone = phones.verified, mode = CASH, isAndroid = fals
     receive({ sb_user_profile: { ...current, ...profile, obj_version: current.obj_version + 1 } });
   }
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Shop" component={CashierScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Shop" component={CashierScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Providers>,
   );
   act(() => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(mode));
   const obtains = () => calls.filter((call) => JSON.stringify(call.body).includes('Obtain_Bundle'));

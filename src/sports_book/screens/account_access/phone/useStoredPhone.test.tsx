@@ -1,11 +1,10 @@
 import { renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { ServerObj_Temp_Data_For_Complete_Profile as TempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
 import { AppSetUserAccountAction } from '@/store/actions/account';
-import { AppStore } from '@/store/AppStore';
 import { wireAttribute, wireProfile, wireTempAccount } from '@test/fixtures/profile';
 import { openStore } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { useStoredPhone } from './useStoredPhone';
 
@@ -27,7 +26,7 @@ test.each([
   openStore({ sb_user_profile: wireProfile({ user_id: 42, attributes: [phone] }) });
   arrange();
   const { result } = renderHook(() => useStoredPhone(mode), {
-    wrapper: ({ children }) => <Provider store={AppStore.store}>{children}</Provider>,
+    wrapper: Providers,
   });
   expect(result.current).toEqual(expected);
 });

@@ -1,11 +1,9 @@
 import { fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { AppsflyerAttribution } from '@/server/analytics/AppsflyerAttribution';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 import { shownTexts, textOf } from '@test/shownTexts';
 
@@ -14,11 +12,7 @@ import { InviteFriendsScreen } from './InviteFriendsScreen';
 import { phones } from '../../../../../local_server/accounts/people';
 
 async function show(content = <InviteFriendsScreen />) {
-  render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>{content}</PortalProvider>
-    </Provider>,
-  );
+  render(<Providers>{content}</Providers>);
   await wait(500);
 }
 

@@ -1,21 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppSetUserAccountAction } from '@/store/actions/account';
-import { AppStore } from '@/store/AppStore';
 import { openStore } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { useFavoriteMarkets } from './useFavoriteMarkets';
-
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={AppStore.store}>{children}</Provider>;
 
 test('a star keeps the stored favourites, also after a sign-in or a change of channel under the open list', () => {
   openStore();
   PersistentStorage.setMoreMarketsFavorites(['a'], 1);
   PersistentStorage.setMoreMarketsFavorites(['x', 'y'], 2);
-  const { result, rerender } = renderHook(useFavoriteMarkets, { wrapper, initialProps: 1 });
+  const { result, rerender } = renderHook(useFavoriteMarkets, { wrapper: Providers, initialProps: 1 });
   expect(result.current.favoriteMarkets).toEqual([]);
 
   act(() => AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth());

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps, ReactElement } from 'react';
-import { Provider } from 'react-redux';
 
 import { UIConstants } from '@/common/codes/AppEnumerations';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
@@ -12,10 +11,10 @@ import { AppLogoutAction } from '@/store/actions/account';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { signIn } from '@test/enterAs';
 import { select, sportsBook } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { MazoomaBankAccountsScreen } from './MazoomaBankAccountsScreen';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
@@ -30,11 +29,7 @@ let server: LocalServer;
 let calls: { readonly body: string }[];
 
 const settle = () => act(() => finish(sleep(100)));
-const withStore = (element: ReactElement) => (
-  <Provider store={AppStore.store}>
-    <PortalProvider>{element}</PortalProvider>
-  </Provider>
-);
+const withStore = (element: ReactElement) => <Providers>{element}</Providers>;
 
 const bundleOf = (code: string) => sportsBook().pdata.play_through_data.data.find((it) => it.bundle_code === code)!;
 const choiceOf = (code: string) => ({ bundle: bundleOf(code), bundleBonus: bundleOf(code).level_2_data!.at(-1)! });

@@ -2,17 +2,15 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppLogoutAction } from '@/store/actions/account';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
 import { signIn } from '@test/enterAs';
 import { receive, sportsBook } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 
 import { ActivityFeedScreen } from './ActivityFeedScreen';
@@ -46,15 +44,13 @@ async function openActivity(phone: string | null = phones.player, arrange?: (app
   const app = await connectApp({ phone });
   await arrange?.(app);
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
-            <Tabs.Screen name="ACTIVITY" component={ActivityFeedScreen} />
-          </Tabs.Navigator>
-        </NavigationContainer>
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <NavigationContainer ref={navigationRef}>
+        <Tabs.Navigator screenOptions={{ headerShown: false }} tabBar={() => null}>
+          <Tabs.Screen name="ACTIVITY" component={ActivityFeedScreen} />
+        </Tabs.Navigator>
+      </NavigationContainer>
+    </Providers>,
   );
   await wait(200);
   return { ...app, count: (request: string) => app.calls.filter(({ body }) => body.includes(request)).length };

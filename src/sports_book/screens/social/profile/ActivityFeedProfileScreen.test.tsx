@@ -1,13 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { connectApp, finish } from '@test/connectApp';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 
 import { ActivityFeedProfileScreen } from './ActivityFeedProfileScreen';
@@ -40,18 +38,16 @@ async function start(phone: string | null = phones.verified) {
   me.unfollow(player);
   player.unfollow(me);
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="HomeScreenTabs" component={Blank} />
-            <Stack.Screen name="SignUpScreen" component={Blank} />
-            <Stack.Screen name="ActivityFeedProfileScreen" component={ActivityFeedProfileScreen} />
-            <Stack.Screen name="EditBioScreen" component={EditBioScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="HomeScreenTabs" component={Blank} />
+          <Stack.Screen name="SignUpScreen" component={Blank} />
+          <Stack.Screen name="ActivityFeedProfileScreen" component={ActivityFeedProfileScreen} />
+          <Stack.Screen name="EditBioScreen" component={EditBioScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Providers>,
   );
   const sent = (request: string) => calls.map(({ body }) => body).filter((body) => body.includes(request));
   const refuse = (on: string) => server.faults.add({ kind: 'error', code: 40001, on });

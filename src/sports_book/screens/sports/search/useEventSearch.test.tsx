@@ -1,16 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { AppStore } from '@/store/AppStore';
 import { wireEvent } from '@test/fixtures/feed';
 import { openStore, receive } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { useEventSearch } from './useEventSearch';
-
-const wrapper = ({ children }: { readonly children: ReactNode }) => (
-  <Provider store={AppStore.store}>{children}</Provider>
-);
 
 /** Each game is its key, its weight and its home score. */
 type Games = readonly (readonly [string, number, number])[];
@@ -25,7 +19,7 @@ test.each<[string, Games, string[]]>([
   ['a game that has ended leaves', [['2_p', 2, 0]], ['2_p 0']],
 ])('between searches, %s', (_, games, expected) => {
   openStore({ active_prematch_conflicts: eventsOf([['2_p', 2, 0], ['1_p', 1, 0]]) });
-  const { result } = renderHook(useEventSearch, { wrapper });
+  const { result } = renderHook(useEventSearch, { wrapper: Providers });
   act(() => receive({ active_prematch_conflicts: eventsOf(games) }));
   expect(result.current.events.map((event) => `${event.conflict_fkey} ${event.live_score_home}`)).toEqual(expected);
 });

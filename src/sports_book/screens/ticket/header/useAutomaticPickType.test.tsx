@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { PickType } from '@/common/codes/AppEnumerations';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
-import { AppStore } from '@/store/AppStore';
 import { feed, market, openStore, press, sportsBook } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { useAutomaticPickType } from './useAutomaticPickType';
 
@@ -15,7 +14,7 @@ test('the type follows the legs until the user chooses one, and again once the c
   openStore();
   for (const key of ['Am', 'An', 'Bm']) feed([market(key, 1, {})]);
   const { result } = renderHook(useAutomaticPickType, {
-    wrapper: ({ children }) => <Provider store={AppStore.store}>{children}</Provider>,
+    wrapper: Providers,
   });
 
   const steps: [string, () => void, PickType][] = [

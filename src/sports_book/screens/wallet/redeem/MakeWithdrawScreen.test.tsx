@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
@@ -9,9 +8,9 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 
 import { MakeWithdrawScreen } from './MakeWithdrawScreen';
 import { checkText, chooseMethod, initialForm, typeText } from './withdrawForm';
@@ -52,11 +51,9 @@ async function choose(label: string, from = 'Select Prize Redemption Method') {
 
 async function open(method = 'skrill') {
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <MakeWithdrawScreen />
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <MakeWithdrawScreen />
+    </Providers>,
   );
   await settle();
   fireEvent.press(screen.getByTestId(`method.${method}`));

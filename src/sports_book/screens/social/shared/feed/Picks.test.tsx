@@ -1,13 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { responseOf } from '@/model/protocol/ApiResult';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSetReactionAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { connectApp, finish } from '@test/connectApp';
+import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 
 import { Picks } from './Picks';
@@ -20,17 +19,15 @@ async function loadProfile() {
 
 const show = (feed: Parameters<typeof Picks>[0]['feed_response']) =>
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <CollapsibleTabs>
-          {[
-            <Tab key="Picks" name="Picks">
-              <Picks feed_response={feed} />
-            </Tab>,
-          ]}
-        </CollapsibleTabs>
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <CollapsibleTabs>
+        {[
+          <Tab key="Picks" name="Picks">
+            <Picks feed_response={feed} />
+          </Tab>,
+        ]}
+      </CollapsibleTabs>
+    </Providers>,
   );
 
 test("the profile's picks show with their reactions although the request fails; newer reactions are kept", async () => {

@@ -1,6 +1,4 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import * as clipboard from '@/common/device/clipboard';
 import { SnackBarService } from '@/common/overlays/SnackBarService';
@@ -13,6 +11,7 @@ import { AppStore } from '@/store/AppStore';
 import { wirePick, type WirePick } from '@test/fixtures/picks';
 import { wireFeedPick, wireFeedSelection, wireSocialUser, wireUserProfile } from '@test/fixtures/social';
 import { openStore, receive } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 import { shownTexts } from '@test/shownTexts';
 
 import { Card } from './Card';
@@ -31,12 +30,10 @@ const ownCard = (changes: Partial<WirePick>, emoji_mapping: EmojiMapping | null 
   />
 );
 
-const wrapper = ({ children }: { children: ReactNode }) => <Provider store={AppStore.store}>{children}</Provider>;
-
 function show(card: React.JSX.Element, shouldSetAuthenticatedFlag = true) {
   AppStore.staticDispatch({ type: AppSetUserAccountAction.type, payload: { shouldSetAuthenticatedFlag } });
   SocialPopulateReactionsAction.dispatchPopulateReactions({ 900: reactions, qobj__sb_user_pick__77: reactions });
-  render(card, { wrapper });
+  render(card, { wrapper: Providers });
 }
 
 function othersReactions() {

@@ -1,17 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AdapterQSMGetUserProfileResponse } from '@/model/social/AdapterQSMGetUserProfileResponse';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { SocialSetUserAction } from '@/store/actions/social';
-import { AppStore } from '@/store/AppStore';
-import { PortalProvider } from '@/ui/modals/Portal';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { connectApp } from '@test/connectApp';
 import { wireBadge, wireSocialUser, wireUserProfile } from '@test/fixtures/social';
 import { sportsBook } from '@test/fixtures/store';
+import { Providers } from '@test/renderWithStore';
 import { shownTexts } from '@test/shownTexts';
 
 import { BadgesList } from './badges/BadgesList';
@@ -36,17 +34,15 @@ function store(user_fkey: string, changes: Partial<WireProfile> = {}) {
 
 const show = (page: ReactNode, header?: ReactNode) =>
   render(
-    <Provider store={AppStore.store}>
-      <PortalProvider>
-        <CollapsibleTabs header={header}>
-          {[
-            <Tab key="page" name="Page">
-              {page}
-            </Tab>,
-          ]}
-        </CollapsibleTabs>
-      </PortalProvider>
-    </Provider>,
+    <Providers>
+      <CollapsibleTabs header={header}>
+        {[
+          <Tab key="page" name="Page">
+            {page}
+          </Tab>,
+        ]}
+      </CollapsibleTabs>
+    </Providers>,
   );
 
 beforeEach(() => connectApp());
