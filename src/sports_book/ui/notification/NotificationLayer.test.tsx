@@ -6,19 +6,14 @@ import { Keyboard } from 'react-native';
 import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 import { Portal, PortalProvider } from '@/ui/modals/Portal';
 import { Text } from '@/ui/text/Text';
+import { mockBackButton } from '@test/mockBackButton';
 
 import { NotificationLayer } from './NotificationLayer';
 
-const mockBackHandlers = new Set<() => boolean>();
-jest.mock('@/common/device/onBackButton', () => ({
-  onBackButton(handler: () => boolean) {
-    mockBackHandlers.add(handler);
-    return () => mockBackHandlers.delete(handler);
-  },
-}));
+jest.mock('@/common/device/onBackButton');
 
 const Stack = createNativeStackNavigator();
-const pressBack = () => [...mockBackHandlers].reverse().some((handler) => handler());
+const pressBack = mockBackButton();
 const onBack = jest.fn();
 
 const app = (...open: ('lower' | 'upper')[]) => (

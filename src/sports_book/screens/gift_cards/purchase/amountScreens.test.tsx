@@ -7,6 +7,7 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { mockBackButton } from '@test/mockBackButton';
 import { wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { receive, sportsBook } from '@test/fixtures/store';
 import { wireGiftCardBrand, wireTransaction } from '@test/fixtures/wallet';
@@ -16,13 +17,7 @@ import { button, wait } from '@test/screenSteps';
 import { OffersAvailableGiftCardsScreen } from './OffersAvailableGiftCardsScreen';
 import { OffersPurchaseScreen } from './OffersPurchaseScreen';
 
-const mockBackHandlers = new Set<() => boolean>();
-jest.mock('@/common/device/onBackButton', () => ({
-  onBackButton(handler: () => boolean) {
-    mockBackHandlers.add(handler);
-    return () => mockBackHandlers.delete(handler);
-  },
-}));
+jest.mock('@/common/device/onBackButton');
 
 const Stack = createNativeStackNavigator();
 const { navigationRef } = RootNavigation;
@@ -33,7 +28,7 @@ let order: jest.SpyInstance;
 
 const press = (name: string) => fireEvent.press(button(name));
 const type = (keys: string) => [...keys].forEach((key) => press(key === '<' ? 'Delete' : key));
-const isBackBlocked = () => [...mockBackHandlers].some((handler) => handler());
+const isBackBlocked = mockBackButton();
 
 function setBalance(xp: number) {
   const obj_version = Math.max(sportsBook().profile.obj_version, 0) + 1;

@@ -2,12 +2,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { onBackButton } from '@/common/device/onBackButton';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { RouteParams } from '@/common/navigation/routes';
 import { markUnanswered } from '@/server/api/unanswered';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { mockBackButton } from '@test/mockBackButton';
 import { renderWithStore } from '@test/renderWithStore';
 import { shownTexts } from '@test/shownTexts';
 
@@ -20,15 +20,10 @@ jest.spyOn(console, 'warn').mockImplementation();
 
 type Status = RouteParams<'OffersPurchaseStateScreen'>;
 
-const backHandlers = new Set<() => boolean>();
-jest.mocked(onBackButton).mockImplementation((handler) => {
-  backHandlers.add(handler);
-  return () => void backHandlers.delete(handler);
-});
-
+const isBackConsumed = mockBackButton();
 const pressBack = () =>
   act(() => {
-    if (![...backHandlers].some((handler) => handler())) RootNavigation.goBack();
+    if (!isBackConsumed()) RootNavigation.goBack();
   });
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const stack = () => RootNavigation.getRootState()?.routes.map(({ name }) => name);
