@@ -42,3 +42,7 @@ export function replaceNetwork(answer: Answer) {
         .finally(() => clearTimeout(timer));
     });
 }
+
+/** The fields of each request of the message protocols whose body contains `name`. */
+export const messagesIn = (calls: readonly Pick<NetworkCall, 'body'>[], name: string) =>
+  calls.filter(({ body }) => body.includes(name)).map(({ body }) => JSON.parse(body).invocation.request);

@@ -2,6 +2,7 @@ import { cardOf, feedOf, mountedPicks, openArena, pickKeysOf, scrollToPick } fro
 import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import type { RunningApp } from './openApp';
+import { SMALL_ANDROID } from './openApp';
 import { press, signInByPhone } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import { PAGE_SIZE } from '../../local_server/paging';
@@ -99,7 +100,7 @@ test('a parlay copied from the feed in cash mode is placed in coins, and counted
 });
 
 test('on a small phone, the error panel and a tab chosen by a tip are in view', async () => {
-  const app = await openApp({ platform: 'android', size: { width: 360, height: 640 } });
+  const app = await openApp(SMALL_ANDROID);
   const { page, server } = app;
   server.faults.add({ kind: 'lostRequest', on: 'Top_Event_Stats', times: Infinity });
   await page.getByTestId('tab.ACTIVITY').tap();

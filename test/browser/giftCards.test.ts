@@ -4,12 +4,11 @@ import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
 import type { RunningApp } from './openApp';
+import { SMALL_ANDROID } from './openApp';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
-
-const ANDROID = { platform: 'android', size: { width: 360, height: 640 } } as const;
 
 async function searchBrand(page: Page, text: string, brand: string) {
   await page.getByTestId('tab.PROFILE').tap();
@@ -75,7 +74,7 @@ test('a typed amount buys a card, whose receipt opens again from the Wallet and 
 
 test('a slow order is left at the pending view, and its notice comes later', async () => {
   const app = await openApp({
-    ...ANDROID,
+    ...SMALL_ANDROID,
     signedInAs: phones.verified,
     arrange: ({ giftCards }) => (giftCards.nextEnding = { after: 30_000 }),
   });

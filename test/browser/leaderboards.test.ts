@@ -7,6 +7,7 @@ import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
 import { fillLeaderboards } from '../fillLeaderboards';
+import { SMALL_ANDROID } from './openApp';
 
 const openApp = appForEachTest();
 
@@ -133,7 +134,7 @@ test.each([
   ['Leaderboards', 'Get_Leaderboard', '01'],
   ['Challenges', 'report_server_period', 'Make Any Pick'],
 ])('on a small phone a visitor can scroll the %s error clear of the plaque and retry', async (tab, request, text) => {
-  const { page, server } = await openApp({ platform: 'android', size: { width: 360, height: 640 } });
+  const { page, server } = await openApp(SMALL_ANDROID);
   server.faults.add({ kind: 'lostRequest', on: request, times: Infinity });
   await page.getByRole('tab', { name: tab }).tap();
   await page.getByRole('button', { name: 'Refresh' }).waitFor();

@@ -67,3 +67,5 @@ export async function openApp(options: AppOptions = {}) {
     throw error;
   }
 }
+
+export const SMALL_ANDROID = { platform: 'android', size: { width: 360, height: 640 } } as const;

@@ -1,6 +1,7 @@
 import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
+import { SMALL_ANDROID } from './openApp';
 import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
@@ -8,7 +9,6 @@ import { phones } from '../../local_server/accounts/people';
 const openApp = appForEachTest();
 
 const HOOPS = 101;
-const ANDROID = { platform: 'android', size: { width: 360, height: 640 } } as const;
 
 test('a bought bundle shows in the Wallet and as a pod, and its cash is redeemable once played through', async () => {
   const { page, server, errors } = await openApp({
@@ -71,7 +71,7 @@ test('a bought bundle shows in the Wallet and as a pod, and its cash is redeemab
 });
 
 test("a pod's bubble opens the explainer, and the history pages through every pod once", async () => {
-  const { page, server, errors } = await openApp({ events: 8, signedInAs: phones.veteran, ...ANDROID });
+  const { page, server, errors } = await openApp({ events: 8, signedInAs: phones.veteran, ...SMALL_ANDROID });
   await page.getByRole('switch').first().tap();
   await openTab(page, 'Prize Play-Through');
   await press(page, 'About Play Progress');

@@ -11,6 +11,7 @@ import type { ShortUser } from '@/model/social/users';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';
+import { messagesIn } from '@test/replaceNetwork';
 import { wait } from '@test/screenSteps';
 
 import { FollowersListScreen } from './FollowersListScreen';
@@ -54,8 +55,7 @@ const framed = (content: ReactNode) => (
 async function connect(phone: string | null = phones.veteran) {
   const { server, calls } = await connectApp({ phone });
   const me = server.community.memberOf(server.accounts.ofPhone(phones.veteran));
-  const sent = (name: string) =>
-    calls.filter(({ body }) => body.includes(name)).map(({ body }) => JSON.parse(body).invocation.request);
+  const sent = (name: string) => messagesIn(calls, name);
   return { server, me, sent };
 }
 

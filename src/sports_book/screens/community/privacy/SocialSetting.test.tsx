@@ -6,6 +6,7 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';
+import { messagesIn } from '@test/replaceNetwork';
 import { wait } from '@test/screenSteps';
 
 import { PrivacySettingsScreen } from './PrivacySettingsScreen';
@@ -26,10 +27,7 @@ async function open(content: ReactNode) {
 
 async function connect() {
   const { server, calls } = await connectApp();
-  const updates = () =>
-    calls
-      .filter(({ body }) => body.includes('Update_User_Profile'))
-      .map(({ body }) => JSON.parse(body).invocation.request);
+  const updates = () => messagesIn(calls, 'Update_User_Profile');
   return { server, updates, me: server.community.memberOf(server.accounts.ofPhone(phones.verified)) };
 }
 

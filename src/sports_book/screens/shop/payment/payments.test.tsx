@@ -15,6 +15,7 @@ import { sleep, connectApp, finish } from '@test/connectApp';
 import { signIn } from '@test/enterAs';
 import { select, sportsBook } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
+import { messagesIn } from '@test/replaceNetwork';
 
 import { MazoomaBankAccountsScreen } from './MazoomaBankAccountsScreen';
 import { PaymentMethodsScreen } from './PaymentMethodsScreen';
@@ -33,8 +34,7 @@ const withStore = (element: ReactElement) => <Providers>{element}</Providers>;
 
 const bundleOf = (code: string) => sportsBook().pdata.play_through_data.data.find((it) => it.bundle_code === code)!;
 const choiceOf = (code: string) => ({ bundle: bundleOf(code), bundleBonus: bundleOf(code).level_2_data!.at(-1)! });
-const sent = (name: string) =>
-  calls.filter(({ body }) => body.includes(name)).map(({ body }) => JSON.parse(body).invocation.request);
+const sent = (name: string) => messagesIn(calls, name);
 const dialog = () => {
   const { modalDialogTitle, modalDialogMessage } = AppStore.staticGetState().coreAppUI;
   return [modalDialogTitle, modalDialogMessage];
