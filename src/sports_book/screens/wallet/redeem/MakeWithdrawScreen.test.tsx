@@ -11,6 +11,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
+import { wait } from '@test/screenSteps';
 
 import { MakeWithdrawScreen } from './MakeWithdrawScreen';
 import { checkText, chooseMethod, initialForm, typeText } from './withdrawForm';
@@ -205,7 +206,7 @@ describe('Proceed', () => {
     await open();
     type('Enter amount', '60');
     fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
-    await act(() => jest.advanceTimersByTimeAsync(300));
+    await wait(300);
     await press('Proceed');
     expect(request).not.toHaveBeenCalled();
 
