@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import type { Leaderboard, LeaderboardPeriod } from '@/model/social/leaderboards';
-import { PanelScrollView, panelStyle } from '@/screens/social/shared/feed/PanelScrollView';
+import { scrollingErrorProps } from '@/screens/social/shared/feed/PanelScrollView';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { useRefocus } from '@/ui/hooks/useRefocus';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
@@ -36,11 +36,7 @@ export function ArenaStandings({ arena, week, header, onWeekShown, onSelectFirst
   }
 
   return (
-    <RegularLoadingContainer
-      onRequest={loadShownWeek}
-      errorLayoutStyle={{ container: panelStyle }}
-      renderErrorLayoutWrapper={({ children }) => <PanelScrollView>{children}</PanelScrollView>}
-    >
+    <RegularLoadingContainer onRequest={loadShownWeek} {...scrollingErrorProps}>
       {report?.data.length ? (
         <StandingsList listRef={list} leaderboard={report} header={header} />
       ) : (

@@ -7,10 +7,10 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import { mockBackButton } from '@test/mockBackButton';
 import { wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { receive, sportsBook } from '@test/fixtures/store';
 import { wireGiftCardBrand, wireTransaction } from '@test/fixtures/wallet';
+import { mockBackButton } from '@test/mockBackButton';
 import { renderWithStore } from '@test/renderWithStore';
 import { button, wait } from '@test/screenSteps';
 

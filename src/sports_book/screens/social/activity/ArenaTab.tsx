@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import type { ScrollHandlerProcessed, SharedValue } from 'react-native-reanimated';
 
 import type { FeedPick } from '@/model/social/feed';
+import { scrollingErrorProps } from '@/screens/social/shared/feed/PanelScrollView';
 import { FeedActionCode, useCustomerActivityPaging } from '@/screens/social/shared/feed/useCustomerActivityPaging';
 import { useRefreshing } from '@/ui/hooks/useRefreshing';
 import { useListScrollToTop } from '@/ui/screen/useListScrollToTop';
@@ -11,7 +12,6 @@ import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
 import { ActivityTabContent } from './ActivityTabContent';
 import { NewPicksChip } from './NewPicksChip';
-import { useErrorLayoutStyle } from './useErrorLayoutStyle';
 import { useNewestFeedKey } from './useNewestFeedKey';
 
 interface Props {
@@ -29,7 +29,6 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
   const { cardsData, isLoading, highestPickId, handleInitFeedWithNewConfig, handleLoadMoreFeed } =
     useCustomerActivityPaging();
   const [newestFeedKey, clearNewestFeedKey] = useNewestFeedKey(arena.value, isLoading);
-  const errorLayoutStyle = useErrorLayoutStyle();
 
   function load(actionCode: FeedActionCode) {
     clearNewestFeedKey();
@@ -55,7 +54,7 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
         collapsibleHeaderY={collapsibleHeaderY}
         onPress={handleNewPicksChipPress}
       />
-      <RegularLoadingContainer errorLayoutStyle={errorLayoutStyle} onRequest={() => load(FeedActionCode.FIRST_PAGE)}>
+      <RegularLoadingContainer {...scrollingErrorProps} onRequest={() => load(FeedActionCode.FIRST_PAGE)}>
         <ActivityTabContent
           ref={list}
           data={cardsData}

@@ -1,12 +1,11 @@
 import { useNewestReply } from '@/common/async/useNewestReply';
 import type { TopEventStats } from '@/model/social/eventStats';
+import { scrollingErrorProps } from '@/screens/social/shared/feed/PanelScrollView';
 import { SummaryTabContent } from '@/screens/social/summary/SummaryTabContent';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { useForegroundInterval } from '@/ui/hooks/useForegroundInterval';
 import { useRefreshing } from '@/ui/hooks/useRefreshing';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
-
-import { useErrorLayoutStyle } from './useErrorLayoutStyle';
 
 const RELOAD_PERIOD_MILLIS = 300_000;
 
@@ -19,7 +18,6 @@ interface Props {
 /** Loads the Summary and keeps it up to date. */
 export function SummaryTab({ stats, onLoaded }: Props) {
   const load = useNewestReply(onLoaded);
-  const errorLayoutStyle = useErrorLayoutStyle();
 
   const reload = () => load(SocialFeedAPI.safeBackgroundGetTopEventStats());
   const [isRefreshing, handleFeedRefresh] = useRefreshing(reload);
@@ -27,7 +25,7 @@ export function SummaryTab({ stats, onLoaded }: Props) {
 
   return (
     <RegularLoadingContainer
-      errorLayoutStyle={errorLayoutStyle}
+      {...scrollingErrorProps}
       isRequestBackground={stats !== null}
       onRequest={() => load(SocialFeedAPI.safeBlockingGetTopEventStats())}
     >

@@ -31,3 +31,9 @@ const styles = StyleSheet.create({
 
 /** For the panel inside: it fills the view, but is never shorter than its content. */
 export const panelStyle = styles.panel;
+
+/** The props with which a `RegularLoadingContainer` shows its error panel in this view. */
+export const scrollingErrorProps = {
+  errorLayoutStyle: { container: panelStyle },
+  renderErrorLayoutWrapper: ({ children }: Pick<Props, 'children'>) => <PanelScrollView>{children}</PanelScrollView>,
+};
