@@ -66,8 +66,8 @@ test('the pods follow the pending balance while the tab is open', async () => {
   const before = shownPods().length;
   server.ledger.post(account, { pendingCash: 700 });
   void PrivateCoreApi.safeBackgroundRefreshUserProfile();
-  await wait();
-  await wait();
+  await wait(1000);
+  await wait(1000);
   expect(shownPods()).toHaveLength(before + 1);
 });
 

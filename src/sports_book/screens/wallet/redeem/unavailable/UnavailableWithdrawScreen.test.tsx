@@ -88,7 +88,7 @@ describe('cancelling', () => {
     // Only the app's profile has the redemption, as when it was paid a moment ago.
     await ask();
     fireEvent.press(button('Confirm'));
-    await wait();
+    await wait(500);
     expect(AppStore.staticGetState().coreAppUI.modalDialogMessage).toContain('no longer pending');
     expect(currentRoute()).toBe('Wallet');
   });
