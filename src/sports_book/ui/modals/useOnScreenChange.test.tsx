@@ -6,6 +6,7 @@ import { createRef, type ReactNode } from 'react';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { Text } from '@/ui/text/Text';
+import { wait } from '@test/screenSteps';
 
 import { ModalBase } from './ModalBase';
 import { PortalProvider } from './Portal';
@@ -61,7 +62,6 @@ test.each<[string, ReactNode, Change, boolean]>([
     true,
   ],
 ])('%s', async (_, overlay, change, isOpen) => {
-  const wait = () => act(() => jest.advanceTimersByTimeAsync(3000));
   render(
     <NavigationContainer ref={navigationRef}>
       <PortalProvider>
@@ -76,10 +76,10 @@ test.each<[string, ReactNode, Change, boolean]>([
   act(() => modal.current?.show());
   for (const it of screen.queryAllByTestId('sheet'))
     fireEvent(it, 'layout', { nativeEvent: { layout: { height: 580 } } });
-  await wait();
+  await wait(3000);
   expect(screen.queryByText('content')).not.toBeNull();
 
   act(() => change(navigationRef));
-  await wait();
+  await wait(3000);
   expect(!!screen.queryByText('content')).toBe(isOpen);
 });
