@@ -113,6 +113,9 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find('Your reaction: 🧊');
 
       await tap('Badges');
+      // The new page scrolls itself to the collapsed header, and a scroll cancels a press.
+      await find(/^Champion/);
+      await settle();
       await tap(/^Champion/);
       await find(/^Achievement Badge/);
       await tap('OK');
