@@ -1,23 +1,39 @@
 import { execFile } from 'node:child_process';
 import { promisify } from 'node:util';
 
+import { buildValues } from '@test/buildValues';
+
+import { phones } from './accounts/people';
+import { deltaProfileOf, profileOf } from './accounts/profile';
+import { View } from './social/View';
 import { testClient } from './testClient';
 
-const { server, core } = testClient({ events: 40 });
+// With a built app, an unknown page would be answered with the app.
+const { server, core } = testClient({ events: 40, webFolder: 'nowhere' });
 
 beforeAll(() => server.start());
 afterAll(() => server.stop());
 
-test('every picture that the feed and the permissions point to is served', async () => {
-  const replies = JSON.stringify([server.config, server.day.events.map((event) => event.toWire(server.origin))]);
-  const pictures = new Set(replies.match(/http:[^"]+\.webp/g));
-  expect(pictures.size).toBeGreaterThan(20);
-  for (const url of pictures) {
-    const reply = await fetch(url);
-    // A body that nobody reads keeps its socket, and so the process, alive.
-    await reply.arrayBuffer();
-    expect([url, reply.status]).toEqual([url, 200]);
+test('every picture and page that the settings, the feed and the profiles point to is served', async () => {
+  const account = server.accounts.ofPhone(phones.veteran);
+  const view = new View(server, server.community.memberOf(account));
+  const records = JSON.stringify([
+    Object.entries(buildValues).filter(([key]) => key.startsWith('APP_URL_')),
+    server.config,
+    server.day.events.map((event) => event.toWire(server.origin)),
+    profileOf(account, server),
+    deltaProfileOf(account, server),
+    server.community.members.map((member) => view.user(member)),
+  ]);
+  const urls = [...new Set(records.match(/https?:[^"]+/g))].map((url) => new URL(url));
+  expect(urls.length).toBeGreaterThan(50);
+  const missing = [];
+  for (const { href, hostname, pathname } of urls) {
+    const { status, type } = await server.handle({ method: 'GET', url: pathname });
+    // A page that lacks its token is a 404 too, but in HTML.
+    if (hostname !== '127.0.0.1' || (status === 404 && type.startsWith('text/plain'))) missing.push(href);
   }
+  expect(missing).toEqual([]);
 });
 
 test('a fault affects only matching requests, the given number of times', async () => {

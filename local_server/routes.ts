@@ -8,6 +8,7 @@ import { identityVendorRoutes } from './protocols/identityVendor';
 import { locationRoutes } from './protocols/location';
 import { oauthRoutes } from './protocols/oauth';
 import { promotionRoutes } from './protocols/promotions';
+import { siteRoutes } from './protocols/site';
 import { sportsBookRoutes } from './protocols/sportsBook';
 import { supportRoutes } from './protocols/support';
 import { termsRoutes } from './protocols/terms';
@@ -32,6 +33,7 @@ export const routes: readonly Route[] = [
   ...registrationRoutes,
   ...controlRoutes,
   ...promotionRoutes,
+  ...siteRoutes,
   ...affiliateRoutes,
   ...locationRoutes,
   ...socialRoutes,

@@ -19,6 +19,8 @@ import type { World } from '../World';
 /** The reply to a request, without its class name. */
 export type Fields<Name extends RequestName> = Omit<WireReplyTo<Name>, '__object_class_name'>;
 
+type KeyOf<Name> = Name extends `QCM__${infer Key}__Request` ? Key : never;
+
 export interface CoreCall {
   readonly world: World;
   /** Identifies the installation of the app, whoever is signed in. */
@@ -104,4 +106,4 @@ export const privateMessages = {
 
   Get_Pods_Report: (query: PodsQuery, { world, account }: PrivateCall): Fields<'QCM__Get_Pods_Report__Request'> =>
     podsReport(query, account, world),
-};
+} satisfies Record<Exclude<KeyOf<RequestName>, keyof typeof publicMessages>, unknown>;

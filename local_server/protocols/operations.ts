@@ -9,6 +9,7 @@ import type {
   DataReq__SB_ServerControlledPeriod,
 } from '@/model/protocol/requestData';
 import type { WireSportsBookDataSets } from '@/model/protocol/SportsBookResponse';
+import type { SportsBookRequest, SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 
 import { verificationOperations } from './verificationOperations';
 import { type Account, changeAccount } from '../accounts/Account';
@@ -22,6 +23,11 @@ import { proposalKeysOf } from '../picks/Book';
 import { registrationPageOf } from '../redemption/registrationPages';
 import { Refusal, RefusalCode } from '../Refusal';
 import type { World } from '../World';
+
+type Factory = typeof SportsBookRequestFactory;
+type SentOperation = Extract<ReturnType<Factory[keyof Factory]>, SportsBookRequest>['operation'];
+type SignedCode = Extract<SentOperation, { profile_meta: object }>['code'];
+type PublicCode = Exclude<SentOperation['code'], SignedCode>;
 
 export interface OperationCall {
   readonly world: World;
@@ -71,7 +77,7 @@ export const publicOperations = {
   ) {
     Object.assign(data, feedOfProposals(operation.sync_feed_for_proposals_request_data.proposal_fkeys, world).data);
   },
-};
+} satisfies Record<PublicCode, unknown>;
 
 export const checkOperations = {
   48({ complete_profile_data: profile }: { complete_profile_data: Registration }, { world, account }: SignedCall) {
@@ -134,4 +140,4 @@ export const privateOperations = {
   },
 
   49: receiveStoreEvent,
-};
+} satisfies Record<Exclude<SignedCode, keyof typeof checkOperations>, unknown>;

@@ -76,7 +76,7 @@ export class View {
     const next = this.level(member.level + 1);
     const channel = {
       link_text: 'Watch my picks',
-      link_url: `https://video.example.com/${member.username}`,
+      link_url: `${this.world.origin}/site/channel`,
       media_logo_url: this.picture('link'),
     };
     return {

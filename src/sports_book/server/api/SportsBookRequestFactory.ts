@@ -64,11 +64,11 @@ const buildProfileMeta = (): Data.DataReq__SB_Profile_Meta => ({
 });
 
 /** For the public endpoint. */
-const anonymous = <Fields extends object>(
-  code: number,
+const anonymous = <Code extends number, Fields extends object>(
+  code: Code,
   fields: Fields,
   load: readonly DataSet[],
-): SportsBookRequest<SportsBookOperation & Fields> => ({
+): SportsBookRequest<SportsBookOperation & { readonly code: Code } & Fields> => ({
   header: createCommonHeader(),
   message_name: 'SPORTS_BOOK_REQUEST',
   operation: { code, config_version: IncrementalProtocolVersions.config_version, ...fields },
@@ -77,7 +77,7 @@ const anonymous = <Fields extends object>(
 });
 
 /** For the private and the check endpoint. */
-const signedIn = <Fields extends object>(code: number, fields: Fields, load: readonly DataSet[]) =>
+const signedIn = <Code extends number, Fields extends object>(code: Code, fields: Fields, load: readonly DataSet[]) =>
   anonymous(code, { ...fields, profile_meta: buildProfileMeta() }, load);
 
 /** Builds sports-book operation requests from an operation code, a payload and the data sets to load. */
