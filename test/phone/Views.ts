@@ -6,6 +6,8 @@ import { type Engine, withNoOps, type Untyped } from './Engine';
 
 export const WINDOW = { width: 390, height: 844 };
 
+const ICON_GLYPHS = /\p{Private_Use}/gu;
+
 interface Frame {
   readonly x: number;
   readonly y: number;
@@ -44,9 +46,25 @@ export class View {
   get names(): (string | undefined)[] {
     return [
       this.reactProps.testID,
-      this.reactProps.accessibilityLabel,
+      this.label,
       this.family.name === 'RCTText' ? this.text : '',
+      // A web view's URL.
+      this.reactProps.newSource?.uri,
     ];
+  }
+
+  get isTab(): boolean {
+    return [this.reactProps.role, this.reactProps.accessibilityRole].includes('tab');
+  }
+
+  /** Hidden from screen readers, with its children. */
+  get isHidden(): boolean {
+    const { accessibilityElementsHidden, importantForAccessibility } = this.reactProps;
+    return accessibilityElementsHidden === true || importantForAccessibility === 'no-hide-descendants';
+  }
+
+  get label(): string {
+    return this.reactProps.accessibilityLabel ?? (this.isTab ? this.text.replace(ICON_GLYPHS, '') : '');
   }
 
   get text(): string {
@@ -174,9 +192,14 @@ export class Views {
     return { x, y, width, height };
   }
 
-  /** The tags of the view and of its ancestors. */
-  ancestorTags({ family }: View): number[] {
-    return [family.tag, ...(family.parent?.current ? this.ancestorTags(family.parent.current) : [])];
+  /** The view and its ancestors. */
+  ancestorsOf(view: View): View[] {
+    const parent = view.family.parent?.current;
+    return [view, ...(parent ? this.ancestorsOf(parent) : [])];
+  }
+
+  ancestorTags(view: View): number[] {
+    return this.ancestorsOf(view).map(({ family }) => family.tag);
   }
 
   /** The view that receives a touch at this point. */

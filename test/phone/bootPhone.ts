@@ -176,10 +176,21 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     find,
     tap,
     tapLink,
-    tappableTabs: () =>
-      views
-        .all()
-        .filter((it) => [it.reactProps.role, it.reactProps.accessibilityRole].includes('tab') && isTappable(it)),
+    /** The tabs that a screen reader finds, including those that are scrolled out of view. */
+    tabs: () => views.all().filter((view) => view.isTab && !views.ancestorsOf(view).some(({ isHidden }) => isHidden)),
+    shows: (name: string) => views.all().some((view) => view.names.includes(name)),
+    /** Whether the view can be tapped. If not, scrolls the strip and the list around it towards it. */
+    reveal(view: View) {
+      if (isTappable(view)) return true;
+      const [x, y] = centerOf(view);
+      for (const scroller of views.ancestorsOf(view)) {
+        if (!/ScrollView$/.test(scroller.family.name) || scroller.props.pagingEnabled) continue;
+        const [centerX, centerY] = centerOf(scroller);
+        const offset = scroller.family.contentOffset ?? { x: 0, y: 0 };
+        views.scrollTo(scroller, offset.x + x - centerX, offset.y + y - centerY);
+      }
+      return false;
+    },
     /** Waits until the app stops rendering, or for two seconds at most. Throws if the app has failed. */
     async settle() {
       const end = Date.now() + 2000;

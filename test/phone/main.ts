@@ -2,20 +2,13 @@
 import { bootPhone } from './bootPhone';
 import { Bundle } from './Bundle';
 import type { Platform } from './nativeModules';
-import { type Walk, walks } from './walks';
+import { RETURNING_USER, type Walk, walks } from './walks';
 import { LocalServer } from '../../local_server/LocalServer';
 
 const [platform, bundleFile, titleFilter = ''] = process.argv.slice(2) as [Platform, string, string?];
 const bundle = new Bundle(bundleFile);
 
-const RETURNING_USER = {
-  '@installToken': 'phone123',
-  '@serverCode': 'prod',
-  '@PROP_SPORTS_BOOK_ONBOARD_SCREEN_DISPLAYED': 'true',
-  '@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS': true,
-};
-
-async function run({ signedInAs, prepare, steps, stored = RETURNING_USER, values }: Walk) {
+async function run({ signedInAs, prepare, steps, stored = RETURNING_USER, values, expectedWarning }: Walk) {
   const server = new LocalServer({ seed: 1, clock: 'manual' });
   await server.start();
   server.configure({ torvel_protocol_version: 701 });
@@ -26,7 +19,7 @@ async function run({ signedInAs, prepare, steps, stored = RETURNING_USER, values
   try {
     await phone.find('SplashScreen');
     // The app catches most errors and only logs them.
-    const fail = (...parts: unknown[]) => phone.failures.push(parts.join(' '));
+    const fail = (...parts: unknown[]) => parts[0] === expectedWarning || phone.failures.push(parts.join(' '));
     Object.assign(phone.exported('Logger'), { warnHandledAny: fail, warnUnhandledAny: fail });
     await steps(phone, server);
     await phone.settle();

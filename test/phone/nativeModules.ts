@@ -16,9 +16,16 @@ const POSITION = { latitude: 36.7, longitude: -119.8 };
 /** React Native modules whose results the app does not use. */
 const NO_OP_MODULES = `
   ImageLoader KeyboardObserver LinkingManager SoundManager Vibration
-  NativeAnimatedTurboModule NativeAnimatedModule RNSModule RNSVGRenderableModule RNSVGSvgViewModule
+  RNSModule RNSVGRenderableModule RNSVGSvgViewModule
   RNCWebViewModule RNCDatePicker RNCMaterialDatePicker RNCTimePicker RNCMaterialTimePicker
   NitroModules NativeReactNativeFeatureFlagsCxx`;
+
+/** An animation of React Native's own native driver jumps to its end. One that repeats never ends. */
+const nativeAnimated = withNoOps({
+  startAnimatingNode(_id: number, _node: number, { iterations, toValue }: Untyped, onEnd: Untyped) {
+    if (iterations === 1) setTimeout(() => onEnd({ finished: true, value: toValue }), 50);
+  },
+});
 
 /** Modules that a library gets from `TurboModuleRegistry` or `NativeModules`. */
 export function reactNativeModules(platform: Platform, breadcrumbs: object[]): Record<string, Untyped> {
@@ -40,6 +47,8 @@ export function reactNativeModules(platform: Platform, breadcrumbs: object[]): R
     StatusBarManager: withConstants({ HEIGHT: INSETS[platform].top, DEFAULT_BACKGROUND_COLOR: 0 }),
     AccessibilityInfo: withNoOps({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
     AccessibilityManager: withNoOps({ getCurrentReduceMotionState: no, getCurrentVoiceOverState: no }),
+    NativeAnimatedModule: nativeAnimated,
+    NativeAnimatedTurboModule: nativeAnimated,
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: { requestIdleCallback: setImmediate, cancelIdleCallback: clearImmediate },
     RNCSafeAreaContext: withConstants({

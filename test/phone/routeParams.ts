@@ -36,8 +36,13 @@ const brandRecord = (id: string, { origin }: LocalServer): Data__Slide_GiftCardB
 
 const giftCardBrand = (id: string) => (server: LocalServer) => ({ store: brandRecord(id, server) });
 
+type Sample<Name extends RouteName> = (server: LocalServer) => RouteParams<Name>;
+type Samples = { readonly [Name in RouteName]?: Sample<Name> } & {
+  readonly [Name in RouteName as undefined extends RouteParams<Name> ? never : Name]: Sample<Name>;
+};
+
 /** The parameters with which the walks open a route. A route that takes none needs no row. */
-export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer) => RouteParams<Name> } = {
+export const routeParams: Samples = {
   ActivityFeedProfileScreen: ({ community }) => ({ userFKey: community.players[0]!.key }),
   MoreMarketsScreen: ({ day }) => {
     // An upcoming college game has the most tabs.
@@ -55,7 +60,9 @@ export const routeParams: { readonly [Name in RouteName]?: (server: LocalServer)
   FollowingListScreen: ownKey,
   OffersCategoriesScreen: () => ({ categoryIndex: 2 }),
   PickCopyUsersScreen: ({ community }) => ({
-    pickFKey: community.posts.findLast(({ copiers, isInCoins }) => isInCoins && copiers.size > 1)!.key,
+    pickFKey: community.posts.findLast(
+      ({ copiers, isInCoins }) => isInCoins && [...copiers].some((it) => !it.hidesCopies),
+    )!.key,
   }),
   ChatScreen: ({ day }) => ({ chatChannel: chatChannelOf(day.games[0]!) }),
   OffersHowToPayScreen: giftCardBrand('solstep'),

@@ -23,11 +23,20 @@ const SERVICE_KEYS = {
   APP_RADAR_CLIENT_KEY: 'key',
 };
 
+export const RETURNING_USER = {
+  '@installToken': 'phone123',
+  '@serverCode': 'prod',
+  '@PROP_SPORTS_BOOK_ONBOARD_SCREEN_DISPLAYED': 'true',
+  '@PROP_SHOULD_SHOW_ON_BOARDING_TOOLTIPS': true,
+};
+
 const FIRST_CARD = /EventsList\.listItem\.0\./;
 
 export interface Walk extends Pick<Installation, 'stored' | 'values'> {
   /** A phone number of the local server's people. */
   readonly signedInAs?: string;
+  /** A message that the app may log without failing the walk. */
+  readonly expectedWarning?: string;
   /** Called before the app starts. */
   readonly prepare?: (server: LocalServer) => void;
   readonly steps: (phone: BootedPhone, server: LocalServer) => Promise<void>;
@@ -37,10 +46,12 @@ export interface Walk extends Pick<Installation, 'stored' | 'values'> {
 export const walks: Readonly<Record<string, Walk>> = {
   'a first start, a sign-in by phone, and a pick at odds from the live feed': {
     stored: {},
-    async steps({ platform, find, tap, type, drag, protectedStore, exported }, server) {
+    async steps(phone, server) {
+      const { platform, find, tap, type, drag, protectedStore, exported } = phone;
       if (platform === 'ios') await tap('GET STARTED');
       await find(FIRST_CARD);
       await drag('How to Play', 600);
+      await openEveryRoute(phone, server, 'newcomer');
       const moneylines = server.day.games.flatMap((game) => game.showcase.proposals.filter(isOpen).slice(-1));
       for (const { wire } of moneylines) server.day.moveOdds(wire.proposal_fkey, 777);
       await tap('+ 777');
@@ -63,27 +74,59 @@ export const walks: Readonly<Record<string, Walk>> = {
     async steps(phone, server) {
       await phone.find(FIRST_CARD);
       checkStartBudget(phone);
-      await openEveryRoute(phone, server, ['signedOut', 'always']);
-      await openEveryTab(phone);
+      await openEveryRoute(phone, server, 'visitor');
+      await openEveryTab(phone, 'visitor');
     },
   },
   "a player's screens, with the third-party services": {
     signedInAs: phones.verified,
     values: SERVICE_KEYS,
+    stored: { ...RETURNING_USER, PROP_CHAT_RULES_ACCEPTANCE_STATE: true },
     prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [bankAccount(1)]),
     async steps(phone, server) {
       await phone.find(FIRST_CARD);
-      await openEveryRoute(phone, server, ['signedIn', 'giftCards', 'always']);
-      await openEveryTab(phone);
+      // The gift cards' home loads the brands for the screens that it leads to.
+      phone.exported('RootNavigation').push('OffersHomeScreen');
+      await phone.find('Bramble & Bean');
+      await phone.tap('Back');
+      await openEveryRoute(phone, server, 'player');
       await phone.tap('HomeTopTabs.CurrencySwitch');
-      await openInnerTabs(phone);
+      await openInnerTabs(phone, ['Prize Play-Through']);
+      await phone.tap('HomeTopTabs.CurrencySwitch');
+      await openEveryTab(phone, 'player');
+    },
+  },
+  'the terms of use, which only a player who is signing in can load': {
+    signedInAs: phones.needsTerms,
+    expectedWarning: '[Auth] Profile is incomplete',
+    async steps({ find }) {
+      await find(/\/u\/tou_session\//);
+    },
+  },
+  'the tabs of the ticket and of the avatar sheet, and the leagues of All Sports': {
+    signedInAs: phones.verified,
+    async steps(phone) {
+      const { find, tap, exported } = phone;
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('ChangeAvatarScreen');
+      await tap('Customize');
+      await openInnerTabs(phone, ['Expression', 'Background', 'Pose']);
+      await tap('Select Avatar');
+      await tap('Back');
+
+      await tap('All Sports');
+      await tap(/^College Basketball/);
+      await tap(/listItem\.0\..*CardSingleProposal\.0$/);
+      await tap(/listItem\.0\..*CardSingleProposal\.2$/);
+      await tap('Open ticket');
+      await openInnerTabs(phone, ['Straight', 'Parlay', 'SGP+']);
     },
   },
   'a chat: the guidelines, a message and its edit': {
     signedInAs: phones.verified,
     async steps({ find, tap, type, exported }, server) {
       await find(FIRST_CARD);
-      exported('RootNavigation').push('ChatScreen', routeParams.ChatScreen!(server));
+      exported('RootNavigation').push('ChatScreen', routeParams.ChatScreen(server));
       await tap('I Agree');
       await type('Message', 'Helo');
       await tap('Send');
@@ -200,14 +243,14 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(FIRST_CARD);
       exported('RootNavigation').push(
         'OffersAvailableGiftCardsScreen',
-        routeParams.OffersAvailableGiftCardsScreen!(server),
+        routeParams.OffersAvailableGiftCardsScreen(server),
       );
       await tap('PurchaseAmountCard.1000');
       await tap('CONFIRM');
       await drag('Review and Pay', 600);
       await tap('Close');
 
-      exported('RootNavigation').push('OffersPurchaseScreen', routeParams.OffersPurchaseScreen!(server));
+      exported('RootNavigation').push('OffersPurchaseScreen', routeParams.OffersPurchaseScreen(server));
       await tap('OffersPurchaseTooltip');
       for (const key of ['1', '2', '9', 'Delete', '5', '0']) await tap(key);
       await tap('REVIEW');
@@ -384,7 +427,7 @@ export const walks: Readonly<Record<string, Walk>> = {
     values: { ...SERVICE_KEYS, ENV: 'production' },
     prepare: (server) => (server.location.vendor = 'internal'),
     async steps({ find, tap, settle, breadcrumbs, exported }, server) {
-      const receipt = routeParams.TransactionReceiptScreen!(server);
+      const receipt = routeParams.TransactionReceiptScreen(server);
       const { card_number } = receipt.transaction.user_gift_card!;
       await find(FIRST_CARD);
       exported('RootNavigation').push('TransactionReceiptScreen', receipt);

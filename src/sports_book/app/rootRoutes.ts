@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
-import type { Route } from '@/common/navigation/routes';
+import type { HomeTab } from '@/common/navigation/RootNavigation';
+import type { Route, RouteName } from '@/common/navigation/routes';
 import { accountAccessRoutes } from '@/screens/account_access/routes';
 import { communityRoutes } from '@/screens/community/routes';
 import { eventRoutes } from '@/screens/event/routes';
@@ -31,4 +32,4 @@ export const rootRoutes: readonly (readonly [name: string, route: RootRoute])[] 
   ...sportsRoutes,
   ...ticketRoutes,
   ...walletRoutes,
-});
+} satisfies Record<Exclude<RouteName, HomeTab>, RootRoute>);
