@@ -20,8 +20,6 @@ type Command =
 /** One app's connection to the live feed. */
 export class FeedConnection {
   readonly topics = new Set<string>();
-  /** How many heartbeats the app has sent. */
-  heartbeats = 0;
   /** Nothing is pushed until the app has reported which revisions it has. */
   private view: FeedView | undefined;
   private readonly listRevisions = { prematch: -1, inplay: -1 };
@@ -44,7 +42,6 @@ export class FeedConnection {
       else if (command.name === 'TCommand___Unsubscribe') this.topics.delete(command.topic);
       else if (command.name === 'TCommand___DeclareConnect')
         this.view = new FeedView(this.world, command.packed_subfeed_revisions);
-      else this.heartbeats++;
     }
     this.push();
   }

@@ -20,7 +20,7 @@ async function run({ signedInAs, prepare, steps, stored = RETURNING_USER, values
     await phone.find('SplashScreen');
     // The app catches most errors and only logs them.
     const fail = (...parts: unknown[]) => parts[0] === expectedWarning || phone.failures.push(parts.join(' '));
-    Object.assign(phone.exported('Logger'), { warnHandledAny: fail, warnUnhandledAny: fail });
+    phone.exported('Logger').warnHandledAny = fail;
     await steps(phone, server);
     await phone.settle();
   } finally {

@@ -54,21 +54,8 @@ export class AppUtilsCore {
     }
   }
 
-  static nullToEmpty<T>(value: T) {
-    return value ?? '';
-  }
-
-  static anythingToPositiveNumber(value: unknown) {
-    const number = Number(value);
-    return Number.isInteger(number) && number > 0 ? number : 0;
-  }
-
   static removeSpaces(text: string) {
     return text.replace(/\s/g, '');
-  }
-
-  static maskPhoneNumber(phoneNumber: string) {
-    return `XXX-XXX-${phoneNumber.slice(-4)}`;
   }
 
   static pluraliseS(count: number, word: string) {

@@ -44,7 +44,7 @@ test('no secret reaches the log', () => {
   const request = { headers: new AxiosHeaders({ Authorization: 'Bearer SECRET' }), data: 'password=SECRET' };
   const error = new AxiosError('Timed out', 'ECONNABORTED', request);
   for (const thrown of [error, { cause: error, form: { refresh_token: 'SECRET', card_number: 'SECRET' } }]) {
-    Logger.warnUnhandledAny('x', thrown);
+    Logger.warnHandledAny('x', thrown);
     expect(lastLine()).toContain('ECONNABORTED');
     expect(lastLine()).not.toContain('SECRET');
   }

@@ -4,7 +4,6 @@ import { AppConfig } from './AppConfig';
 const settings = {
   _ignoreAllInAppLogs: false,
   _devDontSendSms: false,
-  _purchaseTestScenario: 0,
   _disableMixPanel: false,
   _disableAppsflyer: false,
   _disableVerifyIdentity: false,
@@ -60,8 +59,5 @@ export class DevConstants {
   }
   static get devDontSendSms() {
     return this.isDevMode && settings._devDontSendSms;
-  }
-  static get purchaseTestScenario() {
-    return this.isDevMode ? settings._purchaseTestScenario : 0;
   }
 }

@@ -50,9 +50,5 @@ export const TimeUtils = {
     const number = typeof timetoken === 'string' ? Number.parseInt(timetoken, 10) : timetoken;
     return Number.isFinite(number) ? number / 10_000 : -1;
   },
-
-  isSameDay: (a: ConfigType, b: ConfigType) => dayjs(a).isSame(b, 'day'),
-  /** Positive for the past. */
-  diffInHoursFromNow: (stamp: number) => dayjs().diff(stamp, 'hour', true),
   getMillsDuration: (millis: number) => dayjs.duration(millis),
 } as const;

@@ -84,8 +84,6 @@ export function readChatMessage(envelope: ChatEnvelope) {
   };
 }
 
-export interface ReadChatMessage extends Readonly<ReturnType<typeof readChatMessage>> {}
-
 type WithActions = Pick<ChatEnvelope, 'uuid' | 'publisher' | 'actions'>;
 
 /** Any client can add an action to any message, so an edit or a deletion counts only from the author or the service. */

@@ -23,6 +23,7 @@ async function issue() {
   return { status: 200, body: wireAuthTokens({ access_token: validToken, refresh_token: `refresh-${issued}` }) };
 }
 
+const expireToken = () => (validToken = 'none');
 const isGrant = (call: NetworkCall) => call.url.includes('token');
 const signedRequest = () => ApiCore.apiRequestWrapper('label', { method: 'POST', url: '/signed' }, ({ data }) => data);
 const storedPair = () => PersistentStorage.loadAuthTokens().slice(1, 3);
@@ -64,7 +65,7 @@ test('wrong credentials throw 2001 and leave no tokens', async () => {
 });
 
 test('any number of rejected requests share one refresh', async () => {
-  AppTokensManager.damageAccessToken();
+  expireToken();
   expect(await Promise.all([1, 2, 3, 4, 5].map(signedRequest))).toEqual(Array(5).fill('done'));
   expect(helper.tokens).toEqual({
     accessToken: 'access-2',
@@ -75,12 +76,12 @@ test('any number of rejected requests share one refresh', async () => {
 });
 
 test('tokens are persisted only once the sign-in completes, and restored at the next start', async () => {
-  AppTokensManager.damageAccessToken();
+  expireToken();
   await signedRequest();
   expect(storedPair()).toEqual(['', '']);
 
   AppTokensManager.persistAuthTokens();
-  AppTokensManager.damageAccessToken();
+  expireToken();
   await signedRequest();
   AppTokensManager.forgetAuthTokens();
   expect(await AppTokensManager.initOnStartup()).toBe(true);
@@ -106,7 +107,7 @@ test.each([
   ['nor does a malformed reply', { status: 200, body: {} }, 6001, 'refresh-1'],
 ])('%s', async (_, answer, error_code, refreshToken) => {
   AppTokensManager.persistAuthTokens();
-  AppTokensManager.damageAccessToken();
+  expireToken();
   answerGrant = async () => answer;
   await expect(signedRequest()).rejects.toMatchObject({ error_code });
   expect([helper.tokens.refreshToken, storedPair()[1]]).toEqual([refreshToken, refreshToken]);
@@ -123,7 +124,7 @@ test.each([
     AppTokensManager.persistAuthTokens();
     return answer;
   };
-  AppTokensManager.damageAccessToken();
+  expireToken();
   await expect(signedRequest()).rejects.toMatchObject({ error_code: 1901 });
   expect([helper.tokens.accessToken, ...storedPair()]).toEqual(['next', 'next', 'next']);
 });

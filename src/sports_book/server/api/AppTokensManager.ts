@@ -63,7 +63,6 @@ export class AppTokensManager {
   static readonly persistAuthTokens = () => helper.persistAuthTokens();
   static readonly resetAuthTokens = () => helper.resetAuthTokens();
   static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
-  static readonly damageAccessToken = () => helper.damageAccessToken();
 
   /** A token refresh, if needed, uses the same `send` as the request. */
   static async apiRequestWithAuthImpl(send: PlainSend, request: HttpRequest, debugSource: string) {

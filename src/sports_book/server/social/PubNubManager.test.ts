@@ -6,6 +6,8 @@ import { AppStore } from '@/store/AppStore';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
 
+import { getMessageEditedText } from '@/model/social/chatMessages';
+import { isUnauthorisedError } from './chatErrors';
 import { PubNubManager as chat } from './PubNubManager';
 import { SocialFeedAPI } from './SocialFeedAPI';
 import { phones } from '../../../../local_server/accounts/people';
@@ -109,7 +111,7 @@ describe('a message', () => {
 
     const [first, second] = await history();
     expect(chat.getCurrentOwnReaction(first!.actions!.reaction, ['🔥', '👏'])).toEqual(['👏']);
-    expect(chat.getMessageEditedText(first!)).toBe('5');
+    expect(getMessageEditedText(first!)).toBe('5');
     expect([first, second].map((envelope) => chat.isMessageReported(envelope!.actions?.flagged))).toEqual([
       true,
       false,
@@ -172,7 +174,7 @@ describe('the token', () => {
       server.chat.tokens.revoke(me.userKey);
       return client.history(CHANNEL);
     });
-    expect(await chat.withToken(operation).catch(chat.isUnauthorisedError)).toBe(true);
+    expect(await chat.withToken(operation).catch(isUnauthorisedError)).toBe(true);
     expect([operation.mock.calls.length, tokenRequests()]).toEqual([2, 2]);
   });
 });

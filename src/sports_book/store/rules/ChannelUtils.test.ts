@@ -20,12 +20,10 @@ test.each([
 });
 
 test.each([
-  ['7304', 7304, 'soccer'],
-  ['0', null, 'basketball'],
-  ['golf', null, 'basketball'],
-  [-1, -1, 'basketball'],
-])('skin %j is %j', (value, skinId, icon) => {
-  expect(ChannelUtils.getValidChannelSkinId(value)).toBe(skinId);
+  [7304, 'soccer'],
+  [null, 'basketball'],
+  [-1, 'basketball'],
+])('skin %j has the icon %j', (skinId, icon) => {
   expect(ChannelUtils.extractChannelIconName(skinId)).toBe(icon);
 });
 

@@ -63,9 +63,6 @@ const skinOf = (skinId: SkinId) => SKINS[skinId ?? -1] ?? UNKNOWN_SKIN;
 const sortedBy = (channels: Channels, rank: (channel: Data__SB_Channel) => number) =>
   [...channels].sort((one, other) => rank(one) - rank(other));
 
-const countsOf = (group: LeagueGroup, isCounted: (league: Data__SB_Channel) => boolean) =>
-  group.data.flatMap((league, index) => (isCounted(league) ? (group.eventsCountPerLeague[index] ?? 0) : []));
-
 function toLeagueGroups(events: readonly Data__SB_SportEvent[], leagues: Channels): LeagueGroup[] {
   const counts = countBy(events, (event) => event.channelId);
   return Object.entries(groupBy(leagues, (league) => league.skin_id))
@@ -110,11 +107,6 @@ export class ChannelUtils {
       : { homeTeamLogo: awayTeamLogo, awayTeamLogo: homeTeamLogo };
   }
 
-  static getValidChannelSkinId(value: unknown) {
-    const skinId = Number(value);
-    return skinId in SKINS ? skinId : null;
-  }
-
   static getChannelGroupNameBySkinId(skinId: SkinId) {
     return skinOf(skinId).name;
   }
@@ -153,14 +145,6 @@ export class ChannelUtils {
 
   static extractMinorLeagues(leagues: Channels) {
     return leagues.filter(ChannelUtils.isLeagueMinor);
-  }
-
-  static extractMajorLeaguesEventsCount(group: LeagueGroup) {
-    return countsOf(group, ChannelUtils.isLeagueMajor);
-  }
-
-  static extractMinorLeaguesEventsCount(group: LeagueGroup) {
-    return countsOf(group, ChannelUtils.isLeagueMinor);
   }
 
   static getLeaguesCount(leagues: Channels, group: LeagueGroup) {

@@ -5,10 +5,7 @@ import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnum
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import type { CartItems, Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
-import {
-  Data__SB_ShoppingCartProposalItem,
-  getStraightMinBetAmountInCurrencies,
-} from '@/store/records/ShoppingCartProposalItem';
+import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import type { MainProposal, ProposalsMap, Shelves } from '@/store/records/SuperMarket';
 
 import { ProposalUtils } from './ProposalUtils';
@@ -96,12 +93,6 @@ export class PickUtils {
     return PickUtils.recalc_raw_amount_for_coeff(amount, decimalOddsOf(cart));
   }
 
-  static calc_raw_payout_amount_impl(item: Item | null | undefined, cart: Cart, mode: CurrencyMode) {
-    return item
-      ? PickUtils.calc_raw_payout_amount_for_cart_item(mode, item)
-      : PickUtils.calc_raw_payout_amount_for_whole_cart(cart, mode);
-  }
-
   static calc_usa_coeff_for_whole_cart(cart: Cart) {
     const [first, second] = Object.values(cart.items);
     return first && !second ? first.coeff : PickUtils.eu_coeff_to_usa_coeff(decimalOddsOf(cart));
@@ -154,8 +145,6 @@ export class PickUtils {
   static isPlacedBettingEventsAvailable(items: CartItems, events: readonly Data__SB_SportEvent[]) {
     return Object.values(items).every((item) => AppUtils.getEventByConflictKey(events, item.event.conflict_fkey));
   }
-
-  static readonly getStraightMinBetAmountInCurrencies = getStraightMinBetAmountInCurrencies;
 
   /**
    * Finds a replacement for an unavailable leg: the same side of the same market on another line.

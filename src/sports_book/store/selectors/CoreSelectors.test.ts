@@ -116,18 +116,12 @@ test('each redemption method has its own maximum, and is not offered without one
   expect(select(Withdrawal.withdrawalAvailableMethods).every(({ imageSource }) => imageSource)).toBe(true);
 });
 
-test("completed challenges come first, while the store keeps the server's order", () => {
+test('only open challenges count towards the XP that is still to be earned', () => {
   connectStore();
   const data = [false, true, false].map((is_completed) => wireChallenge({ is_completed }));
   const reply = wireSportsBookReply({ today_challenges_report: wireChallengesReport({ data }) });
   CoreStateAction.dispatchUpdateCoreState(SportsBookResponse.decode(reply, 'reply'));
 
-  expect(select(Challenges.todayChallengesReport).data.map((challenge) => challenge.is_completed)).toEqual([
-    true,
-    false,
-    false,
-  ]);
-  expect(sportsBook().today_challenges_report.data[0]?.is_completed).toBe(false);
   expect(select(Challenges.availableTodayToEarnXP)).toBe(4);
 });
 

@@ -120,7 +120,7 @@ describe('amounts', () => {
         Select.getHasOddsWithoutDecimalForm,
         Select.getShouldUpdateSGPCoeff,
         Select.getIsCartPaxPayoutExceeded,
-        Select.makeIsSelectionUnavailableForBetting(leg),
+        Select.isShoppingCartUnavailable,
       ),
     ).toEqual([true, false, false, false]);
   });
@@ -183,7 +183,7 @@ describe('a leg compared with the feed', () => {
     listA({ live_status: 748 });
     const leg = legOf('Am1');
     listA({});
-    expect(select(Select.makeIsSelectionUnavailableForBetting(leg))).toBe(false);
+    expect(select(Select.makeSelectionCoeffConfig(leg)).coeff).not.toBe('N/A');
   });
 
   const FIT = { type: 1, leadership_flag: 1 };

@@ -4,7 +4,6 @@ import {
   getCartPickType,
   getCurrencyMode,
   getCustomerProfile,
-  getProposalsMap,
   getShoppingCart,
   getShoppingCartUIS,
   getSportsBookConfig,
@@ -25,8 +24,6 @@ export const SportsBookSelectors = {
   getCartPickType,
   getShoppingCartUIS,
   getCurrencyMode,
-  getProposalsMap,
-  getBetSupermarket,
   /** Needs no deep comparison: the merge creates new shelves only when they differ. */
   getBetSupermarketDeepEqual: getBetSupermarket,
   getSportsBookConfig,

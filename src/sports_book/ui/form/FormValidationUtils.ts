@@ -54,9 +54,6 @@ function validateSubjectLines(
 
 /** One validator for each kind of form field. */
 export const FormValidationUtils = {
-  validateWithdrawMethod: <Key extends string>(method: Key) =>
-    validIf(method, isRequired(method).isValid, 'Select a prize redemption method first.'),
-
   /** The amount is typed in dollars. */
   validateAmount: (amount: string, balanceInCents: number, method: WithdrawMethodKey | '') =>
     inOrder(
@@ -76,8 +73,6 @@ export const FormValidationUtils = {
     inOrder(text.trim(), isRequired, FormValidators.isValidEmail, isFree(isAvailable, 'Email already exists')),
 
   validateUSAState: chosen,
-
-  validateUSAStateStringLiteral: required,
 
   validateExtendedAddress: (text: string) => validIf(text, text.length <= 255, 'Address is invalid'),
 

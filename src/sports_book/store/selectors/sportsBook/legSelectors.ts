@@ -25,7 +25,6 @@ const getIsPlacedBettingEventsAvailable = createSelector(
 
 /** Compare the legs with the current offer. These run on every feed frame, even while the ticket is hidden. */
 export const legSelectors = {
-  getIsPlacedBettingEventsAvailable,
   getHaveOddsChangedState: (state: AppState) =>
     (isSGP(state) && getShoppingCartUIS(state).sgpStatusData.coeffOnSubmitDidChange) ||
     !getIsPlacedBettingEventsAvailable(state) ||
@@ -37,8 +36,6 @@ export const legSelectors = {
       getCartPickType(state),
     ),
   isShoppingCartUnavailable: (state: AppState) => getLegs(state).every((leg) => !offerFor(state, leg)),
-
-  makeIsSelectionUnavailableForBetting: (leg: Leg) => (state: AppState) => !offerFor(state, leg),
 
   makeIsSingleSelectionInvalid: (leg: Leg | null | undefined) =>
     createSelector([getCartItems, getCartPickType], (items, pickType) =>

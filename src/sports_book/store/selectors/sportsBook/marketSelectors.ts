@@ -55,16 +55,8 @@ function byClassCode(markets: readonly LayoutMarket[]): MarketsByClassCode {
 
 /** The selectors of an odds cell are plain look-ups: there are hundreds of cells, and memoising would cost more. */
 export const marketSelectors = {
-  makeIsCartItemsIncludesProposalFactory: (groupId: string) => (state: AppState) =>
-    state.sportsBook.shopping_cart.items[groupId] !== undefined,
-
   isOptionSelectedFactory: (proposalFkey: string, groupId: string) => (state: AppState) =>
     proposalFkey !== '' && state.sportsBook.shopping_cart.items[groupId]?.proposal_fkey === proposalFkey,
-
-  makeMainBetProposal: (proposalFkey: string, conflictFkey: string) => (state: AppState) =>
-    liveProposalOf(state, proposalFkey, conflictFkey),
-
-  makeIsEventBettingAvailable: (conflictFkey: string) => (state: AppState) => eventOf(state, conflictFkey) !== null,
 
   makeMarketLayouts,
 

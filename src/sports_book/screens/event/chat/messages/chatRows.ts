@@ -13,7 +13,7 @@ export interface ChatRow {
 
 export const sentAt = ({ timetoken }: ChatEnvelope) => TimeUtils.fromMicroSecondsToMills(timetoken);
 
-/** Runs for every loaded message at every change, and `TimeUtils.isSameDay` is many times slower. */
+/** Runs for every loaded message at every change, and Day.js's `isSame` is many times slower. */
 const dayOf = (envelope: ChatEnvelope) => new Date(sentAt(envelope)).setHours(0, 0, 0, 0);
 
 /** Newest first. A deleted message has no row, but still counts for the runs and days of its neighbours. */
