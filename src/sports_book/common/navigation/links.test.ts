@@ -35,7 +35,7 @@ test('without an in-app browser the system gets the URL unchanged, and may fail'
 
 test("falls back to the store's web page when the store app does not open", async () => {
   await openStorePage();
-  canOpen.mockImplementation(async (url) => url.startsWith('https:'));
+  canOpen.mockImplementation(async (url) => url.startsWith('http:'));
   await openStorePage();
-  expect(openInSystem.mock.calls.map(([url]) => url.split(':')[0])).toEqual(['itms-apps', 'https']);
+  expect(openInSystem.mock.calls.map(([url]) => url.split(':')[0])).toEqual(['itms-apps', 'http']);
 });

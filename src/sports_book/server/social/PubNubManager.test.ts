@@ -1,12 +1,12 @@
 import { ServerClock } from '@/common/time/ServerClock';
 import { type ChatEnvelope, readChatMessage } from '@/model/social/chatMessages';
+import { getMessageEditedText } from '@/model/social/chatMessages';
 import { readSharedPick } from '@/model/social/sharedPicks';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { AppStore } from '@/store/AppStore';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
 
-import { getMessageEditedText } from '@/model/social/chatMessages';
 import { isUnauthorisedError } from './chatErrors';
 import { PubNubManager as chat } from './PubNubManager';
 import { SocialFeedAPI } from './SocialFeedAPI';
