@@ -1,4 +1,5 @@
 import { appForEachTest } from './appForEachTest';
+import { minimizeTicket } from './minimizeTicket';
 import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
@@ -92,7 +93,7 @@ test('"Contact Us" closes the sheet below the notice, and the chip leaves the ra
   await page.getByTestId('tab.HOME').tap();
   await page.getByTestId('channel.101').tap();
   await page.getByTestId('SportsBookScreen.EventsList.listItem.0.CardSingleProposal.0').tap();
-  await press(page, 'Minimize ticket');
+  await minimizeTicket(page);
   await page.getByRole('button', { name: 'Open ticket' }).tap({ trial: true });
   await press(page, 'Yes');
   await page.getByText('Great! Would you').waitFor();

@@ -1,4 +1,5 @@
 import { appForEachTest } from './appForEachTest';
+import { minimizeTicket } from './minimizeTicket';
 import type { RunningApp } from './openApp';
 import { press, signUpAsNewUser } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
@@ -169,7 +170,7 @@ test('a screen reader finds only what is on top, and hears what changes on the t
   const heard = (text: string) => page.getByRole('status').filter({ hasText: text }).waitFor({ state: 'attached' });
   const tabBar = page.getByRole('tab').and(page.getByTestId('tab.HOME'));
   await app.tapOdds(first);
-  await press(page, 'Minimize ticket');
+  await minimizeTicket(page);
   await page.getByTestId('tab.PROFILE').tap();
   await page.getByRole('button', { name: 'Open ticket' }).waitFor({ state: 'detached' });
 
