@@ -14,10 +14,10 @@ export const FigureColumns = ({ figures }: { readonly figures: readonly Figure[]
   <View style={styles.row}>
     {figures.map(({ caption, value, isStressed }, index) => (
       <View key={caption} accessible style={[styles.column, index > 0 && styles.divided]}>
-        <Text size={12} weight={isStressed ? 'bold' : 'regular'} color="secondaryParagraph" style={styles.centered}>
+        <Text size={12} weight={isStressed ? 'bold' : 'regular'} color="secondaryParagraph" style={styles.caption}>
           {caption}
         </Text>
-        <Text size={22} weight="bold" color="purple" numberOfLines={1} adjustsFontSizeToFit style={styles.centered}>
+        <Text size={22} weight="bold" color="purple" numberOfLines={1} adjustsFontSizeToFit style={styles.value}>
           {value}
         </Text>
       </View>
@@ -27,7 +27,8 @@ export const FigureColumns = ({ figures }: { readonly figures: readonly Figure[]
 
 const styles = StyleSheet.create({
   row: { height: 80, flexDirection: 'row' },
-  column: { flex: 1, justifyContent: 'center', gap: 5, paddingHorizontal: 4 },
+  column: { flex: 1, justifyContent: 'center', gap: 5 },
   divided: { borderLeftWidth: 1, borderColor: AppTheme.colors.lineColor },
-  centered: { textAlign: 'center' },
+  caption: { textAlign: 'center' },
+  value: { marginHorizontal: 4, textAlign: 'center' },
 });

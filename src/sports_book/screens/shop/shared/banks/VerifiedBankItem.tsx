@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
   container: { marginBottom: 10, borderRadius: ROW_RADIUS },
   picture: { width: '20%', height: '50%' },
   names: { flex: 1, gap: 2, paddingRight: 30 },
-  oneLine: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A single line passes below the check mark, so it can use that space.
+  oneLine: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingRight: 8 },
   name: { flexShrink: 1 },
   action: { width: 60, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
   // Reaches under the row's rounded corners.
