@@ -1,7 +1,6 @@
 import { appForEachTest } from './appForEachTest';
-import { proceed } from './redeemSteps';
 import { openMenuRow } from './settingsSteps';
-import { dismiss, field, press } from './signInSteps';
+import { dismiss, field, press, pressAfterPause } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
@@ -16,7 +15,7 @@ test('the registration of a debit card is cancelled, and then completed, which b
     await field(page, 'Enter amount').fill('60');
     await page.getByRole('radio', { name: 'Register a new debit card' }).tap();
     await press(page, 'Next');
-    await proceed(page);
+    await pressAfterPause(page, 'Proceed');
     await page.frameLocator('iframe[title=page]').getByRole('button', { name: outcome }).tap();
     await dismiss(page, message);
     await page.getByTestId('MakeWithdrawScreen').waitFor({ state: 'detached' });

@@ -1,18 +1,12 @@
-import type { Locator } from 'playwright-core';
-
 import { appForEachTest } from './appForEachTest';
+import { settledBox } from './settledBox';
+import { pressAfterPause } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
 const SCREEN_HEIGHT = 844;
 /** Cards of the basketball channel whose games have yet to start. */
 const UPCOMING = [1, 4];
-
-/** Waits for a slide animation to finish. */
-async function settledBox(locator: Locator) {
-  await locator.tap({ trial: true });
-  return (await locator.boundingBox())!;
-}
 
 test('a parlay is confirmed at the odds of its chip, and copied into the other currency', async () => {
   const { page, server, errors } = await openApp({ signedInAs: phones.verified });
@@ -22,7 +16,7 @@ test('a parlay is confirmed at the odds of its chip, and copied into the other c
   async function submit(stake: string) {
     await button('Open ticket').tap();
     await button(stake).tap();
-    await button('SUBMIT').tap();
+    await pressAfterPause(page, 'SUBMIT');
     await button(/^COPY TO/).waitFor();
     const { y, height } = await settledBox(sheet);
     expect(Math.abs(y + height - SCREEN_HEIGHT)).toBeLessThan(2);
@@ -39,7 +33,7 @@ test('a parlay is confirmed at the odds of its chip, and copied into the other c
   await submit('+ 1,000');
   expect(await sheet.innerText()).toContain(`Multiple selections included\n${odds}\n`);
 
-  await button('COPY TO QUARN CASH').tap();
+  await pressAfterPause(page, 'COPY TO QUARN CASH');
   await submit('+ 10.00');
   await button('Close').tap();
   await button(/^COPY TO/).waitFor({ state: 'hidden' });

@@ -8,6 +8,7 @@ import { UiThread } from './UiThread';
 import { View, Views } from './Views';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { settingsForApp } from '../../scripts/commands/buildSettings';
+import { DOUBLE_TAP_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
 import { buildValues } from '../buildValues';
 
 export interface Installation {
@@ -148,6 +149,13 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     await press(views.hitTest(...center)!, center, holdMillis);
   }
 
+  /** For a button that ignores a press which could be the rest of a double tap. */
+  async function tapAfterPause(name: string) {
+    await findTappable(name);
+    await pause(DOUBLE_TAP_MILLIS);
+    await tap(name);
+  }
+
   /** A link inside a text has no frame of its own to hit-test. */
   async function tapLink(text: string | RegExp, label: string) {
     const paragraph = await findTappable(text);
@@ -175,6 +183,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     pressBack: () => emit('hardwareBackPress'),
     find,
     tap,
+    tapAfterPause,
     tapLink,
     /** The tabs that a screen reader finds, including those that are scrolled out of view. */
     tabs: () => views.all().filter((view) => view.isTab && !views.ancestorsOf(view).some(({ isHidden }) => isHidden)),

@@ -10,6 +10,8 @@ import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import { AppUtils } from '@/store/AppUtils';
+import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
 import { connectApp } from '@test/connectApp';
 import type { WireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -215,6 +217,18 @@ describe('the daily bundle', () => {
     await press(button('Claim Now'));
     expect(!!screen.queryByText('More Daily Bonuses are Available!')).toBe(promotes);
     expect(!!screen.queryByText('Claim Free', { includeHiddenElements: true })).toBe(verdict === 'refused');
+  });
+
+  test('a double tap on the promotion opens the casino once', async () => {
+    const openUrl = jest.spyOn(AppUtils, 'openRemoteUrl').mockImplementation(jest.fn());
+    await openShop();
+    await press(button('Claim Free'));
+    await press(button('Claim Now'));
+    await wait(DOUBLE_TAP_MILLIS);
+    const signUp = button('Sign Up With Kettrin Social Casino');
+    fireEvent.press(signUp);
+    fireEvent.press(signUp);
+    expect(openUrl).toHaveBeenCalledTimes(1);
   });
 
   test('is not claimed during a blocking operation, and is offered again when the countdown ends', async () => {

@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';
 import { TicketFooter } from './footer/TicketFooter';
@@ -41,6 +42,12 @@ export const Ticket = memo(function Ticket(props: Props) {
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
+  // "SUBMIT" can come up under the finger that opened the ticket, and a coin ticket already has a stake.
+  const isSubmitReady = useReviewGuard(isOnScreen);
+
+  const submit = () => {
+    if (isSubmitReady()) props.onSubmit();
+  };
 
   useEffect(() => {
     const type = ticketTypeSharedValue.get();
@@ -87,7 +94,7 @@ export const Ticket = memo(function Ticket(props: Props) {
                 onRetryLoadSGPCoeff={onRetry}
                 onMinimizeTicket={onMinimizeTicket}
                 onInsufficientBalance={props.onInsufficientBalance}
-                onSubmit={props.onSubmit}
+                onSubmit={submit}
               />
               <TicketPlayThroughLabel />
             </>

@@ -2,6 +2,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/ui/controls/Button';
+import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
 import { Text } from '@/ui/text/Text';
 
 import { DialogCard } from './DialogCard';
@@ -15,45 +16,58 @@ const buttonSets = {
   deleteConfirmation: { confirm: 'I do, delete my account', decline: 'Cancel' },
 } as const;
 
-interface Props {
+interface ButtonsProps {
+  readonly buttonsType: keyof typeof buttonSets;
+  readonly onSubmit: () => void;
+  readonly onCancel: () => void;
+  /** The confirm button ignores a press that could be the rest of a double tap on what opened the dialog. */
+  readonly ignoresDoubleTap?: boolean;
+  readonly testID?: string;
+}
+
+interface Props extends ButtonsProps {
   readonly ref?: Ref<ModalHandle>;
   readonly title: string;
   /** A string, or nested `Text` elements. */
   readonly description: ReactNode;
-  readonly buttonsType: keyof typeof buttonSets;
-  readonly onSubmit: () => void;
-  readonly onCancel: () => void;
   readonly disableDismiss?: boolean;
-  readonly testID?: string;
 }
 
 /** A confirmation dialog with two buttons. Neither button closes it; the parent must do that. */
-export function ConfirmationModal({ ref, title, description, buttonsType, testID, ...props }: Props) {
-  const { confirm, decline } = buttonSets[buttonsType];
+export function ConfirmationModal({ ref, title, description, disableDismiss, ...buttons }: Props) {
   return (
-    <PortalModal ref={ref} disableDismiss={props.disableDismiss}>
+    <PortalModal ref={ref} disableDismiss={disableDismiss}>
       <DialogCard>
         <Text accessibilityRole="header" size={18} weight="bold">
           {title}
         </Text>
         <Text>{description}</Text>
-        <View style={styles.buttons}>
-          <Button
-            testID={testID && `${testID}.BaseRegularAnyWidthButton`}
-            preset="flex"
-            label={confirm}
-            onPress={props.onSubmit}
-          />
-          <Button
-            testID={testID && `${testID}.BaseOutlineAnyWidthButton`}
-            preset="flex"
-            type="secondary"
-            label={decline}
-            onPress={props.onCancel}
-          />
-        </View>
+        <Buttons {...buttons} />
       </DialogCard>
     </PortalModal>
+  );
+}
+
+/** Mounted each time the dialog opens. */
+function Buttons({ buttonsType, onSubmit, onCancel, ignoresDoubleTap, testID }: ButtonsProps) {
+  const { confirm, decline } = buttonSets[buttonsType];
+  const isReady = useReviewGuard(true);
+
+  const submit = () => {
+    if (!ignoresDoubleTap || isReady()) onSubmit();
+  };
+
+  return (
+    <View style={styles.buttons}>
+      <Button testID={testID && `${testID}.BaseRegularAnyWidthButton`} preset="flex" label={confirm} onPress={submit} />
+      <Button
+        testID={testID && `${testID}.BaseOutlineAnyWidthButton`}
+        preset="flex"
+        type="secondary"
+        label={decline}
+        onPress={onCancel}
+      />
+    </View>
   );
 }
 

@@ -19,6 +19,7 @@ import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
+import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
 
 import { PickConfirmationHeader } from './PickConfirmationHeader';
 import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
@@ -66,8 +67,10 @@ export function PickConfirmation({
     if (hasLegs || !isAuthenticated) hide();
   }, [hasLegs, isAuthenticated]);
 
+  // The button comes up where "SUBMIT" was. A double tap would replace this sheet with what looks like an unsent ticket.
+  const isCopyReady = useReviewGuard(!!submittedCart);
   const copyFrom = (currency: CurrencyMode) => {
-    if (!submittedCart) return;
+    if (!submittedCart || !isCopyReady()) return;
     CoreCopyCartAction.dispatchCopyCart(submittedCart);
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(currency));
     onShowTicket();

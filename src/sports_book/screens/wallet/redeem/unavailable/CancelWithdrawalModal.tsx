@@ -19,6 +19,7 @@ export function CancelWithdrawalModal({ modalRef }: { readonly modalRef: RefObje
     <ConfirmationModal
       ref={modalRef}
       buttonsType="confirm"
+      ignoresDoubleTap
       title="Redemption Cancelled - Quarn Cash Refunded"
       description="Your pending prize redemption will be cancelled and your Quarn Cash will be returned to your account."
       onSubmit={handleCancelWithdrawal}

@@ -60,7 +60,10 @@ describe('cancelling', () => {
   async function ask() {
     const sent = await open(PENDING);
     fireEvent.press(button('Cancel Prize Redemption'));
-    await wait(500);
+    // The rest of a double tap.
+    await wait(400);
+    fireEvent.press(button('Confirm'));
+    await wait(200);
     return sent;
   }
 
