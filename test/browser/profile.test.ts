@@ -74,6 +74,8 @@ test('on a small phone, a drag that starts on a button or the tab bar moves the 
   const badges = page.getByRole('tab', { name: 'Badges' });
   const topOfTabs = async () => (await badges.boundingBox())!.y;
   async function drag(control: Locator, y: number) {
+    // Waits until the control stands still: the header glides on after a drag.
+    await control.tap({ trial: true });
     const box = (await control.boundingBox())!;
     await swipe({ x: box.x + box.width / 2, y: box.y + box.height / 2 }, { x: 0, y });
   }
@@ -83,7 +85,7 @@ test('on a small phone, a drag that starts on a button or the tab bar moves the 
 
   await drag(button, -250);
   await eventually(async () => expect(await topOfTabs()).toBeLessThan(open - 200));
-  await drag(badges, 320);
+  await drag(badges, 360);
   await eventually(async () => expect(await topOfTabs()).toBe(open));
   expect(await page.getByRole('tab', { name: 'Stats', selected: true }).isVisible()).toBe(true);
 
