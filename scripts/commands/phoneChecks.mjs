@@ -16,13 +16,26 @@ const CONFIGURATION = [
   'src',
 ];
 
+/** Nothing in the app calls this class, so without it a build works, but Android may send a purchase twice. */
+const SEND_ONCE = 'app.sendonce.SendOncePackage';
+
+/** Asks what Gradle asks when it builds the Android project. */
+async function checkAndroidLinks(cwd) {
+  const { ok, output } = await capture(['expo-modules-autolinking', 'resolve', '--platform=android', '--json'], {
+    cwd,
+  });
+  if (!ok || output.includes(`"${SEND_ONCE}"`)) return { ok, output };
+  return { ok: false, output: `The Android project does not link ${SEND_ONCE}.` };
+}
+
 /** Generates both native projects, in a copy, so that a developer's own android/ and ios/ stay as they are. */
 async function prebuild() {
   const cwd = mkdtempSync(join(tmpdir(), 'quarn-prebuild-'));
   try {
     for (const path of CONFIGURATION) cpSync(path, join(cwd, path), { recursive: true });
     symlinkSync(join(ROOT, 'node_modules'), join(cwd, 'node_modules'));
-    return await capture(['expo', 'prebuild', '--no-install'], { cwd, env: { CI: 'true' } });
+    const generated = await capture(['expo', 'prebuild', '--no-install'], { cwd, env: { CI: 'true' } });
+    return generated.ok ? await checkAndroidLinks(cwd) : generated;
   } finally {
     rmSync(cwd, { recursive: true });
   }
