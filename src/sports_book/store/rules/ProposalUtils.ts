@@ -172,9 +172,13 @@ export class ProposalUtils {
     return proposal.revision_id > item.revisionId && proposal.coeff <= item.coeff && !hasLineMoved;
   }
 
-  /** Whether the live odds or line (such as -3.5) differ from the leg's. */
-  static hasPriceMoved(item: Data__SB_ShoppingCartProposalItem, live: MainProposal) {
-    return live.coeff !== item.coeff || live.t_142_selection_param_1 !== item.t_142_selection_param_1;
+  /**
+   * Whether the live line (such as -3.5) or odds differ from the leg's. An SGP+ pick is submitted at its quote, so the
+   * odds of its legs do not count.
+   */
+  static hasPriceMoved(item: Data__SB_ShoppingCartProposalItem, live: MainProposal, pickType: PickType) {
+    const doOddsCount = pickType !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
+    return live.t_142_selection_param_1 !== item.t_142_selection_param_1 || (doOddsCount && live.coeff !== item.coeff);
   }
 
   /** Whether the user has something to accept before the cart may be sent. */
@@ -185,8 +189,6 @@ export class ProposalUtils {
     events: readonly Data__SB_SportEvent[],
     pickType: PickType,
   ) {
-    // An SGP+ pick is submitted at its quote, regardless of the prices of its legs.
-    const doPricesCount = pickType !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
     return Object.values(items).some((item) => {
       const { conflict_fkey } = item.event;
       const live = ProposalUtils.getBetProposalByProposalFkey(item.proposal_fkey, conflict_fkey, proposals, shelves);
@@ -195,7 +197,7 @@ export class ProposalUtils {
         item.isReplaced ||
         ProposalUtils.isProposalOTB(live.status, AppUtils.getEventByConflictKey(events, conflict_fkey)?.live_status) ||
         live.t_141_selection_name !== item.t_141_selection_name ||
-        (doPricesCount && ProposalUtils.hasPriceMoved(item, live))
+        ProposalUtils.hasPriceMoved(item, live, pickType)
       );
     });
   }

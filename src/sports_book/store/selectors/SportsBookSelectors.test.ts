@@ -155,28 +155,25 @@ describe('a leg compared with the feed', () => {
     });
 
   test.each([
-    ['nothing moved', move({}), '+ 150', 'Home', [false, false]],
-    ['the odds moved', move({ coeff: -120 }), '-120!', 'Home', [true, false]],
-    ['the line moved', move({ t_142_selection_param_1: '-3.5' }), '-3.5 (+ 150)!', 'Home', [true, false]],
-    ['the name changed', move({ t_141_selection_name: 'Hosts' }), '+ 150', 'Hosts!', [true, true]],
-    ['it is suspended', move({ status: 748 }), 'N/A!', 'Home!', [true, true]],
-    ['its event is suspended', () => listA({ live_status: 748 }), 'N/A!', 'Home!', [true, true]],
-    ['its event is gone', () => listA(), 'N/A!', 'Home!', [true, true]],
-    ['a submit returned a new quote', () => quote(280, true), '+ 150', 'Home', [false, true]],
-  ])('%s', (_, act, odds, name, mustAcceptAsParlayAndSGP) => {
+    ['nothing moved', move({}), 'Home', ['+ 150', false], ['', false]],
+    ['the odds moved', move({ coeff: -120 }), 'Home', ['-120!', true], ['', false]],
+    ['the line moved', move({ t_142_selection_param_1: '-3.5' }), 'Home', ['-3.5 (+ 150)!', true], ['-3.5!', true]],
+    ['the name changed', move({ t_141_selection_name: 'Hosts' }), 'Hosts!', ['+ 150', true], ['', true]],
+    ['it is suspended', move({ status: 748 }), 'Home!', ['N/A!', true], ['N/A!', true]],
+    ['its event is suspended', () => listA({ live_status: 748 }), 'Home!', ['N/A!', true], ['N/A!', true]],
+    ['its event is gone', () => listA(), 'Home!', ['N/A!', true], ['N/A!', true]],
+    ['a submit returned a new quote', () => quote(280, true), 'Home', ['+ 150', false], ['', true]],
+  ])('%s', (_, act, name, oddsAndMustAcceptAsParlay, asSGP) => {
     const leg = legOf('Am1');
     act();
-    const price = select(Select.makeSelectionCoeffConfig(leg));
     const title = select(Select.makeSelectionNameChangeConfig(leg));
-    expect([price.coeff + (price.isChanged ? '!' : ''), title.selectionName + (title.isChanged ? '!' : '')]).toEqual([
-      odds,
-      name,
-    ]);
-    const mustAccept = [PARLAY, SGP].map((pickType) => {
+    expect(title.selectionName + (title.isChanged ? '!' : '')).toBe(name);
+    const shown = [PARLAY, SGP].map((pickType) => {
       setPickType(pickType);
-      return select(Select.getHaveOddsChangedState);
+      const { coeff, isChanged } = select(Select.makeSelectionCoeffConfig(leg));
+      return [coeff + (isChanged ? '!' : ''), select(Select.getHaveOddsChangedState)];
     });
-    expect(mustAccept).toEqual(mustAcceptAsParlayAndSGP);
+    expect(shown).toEqual([oddsAndMustAcceptAsParlay, asSGP]);
   });
 
   test('a leg added while its event was suspended is available when play resumes', () => {

@@ -31,7 +31,7 @@ export function MultiSelectionItem({ selection, pickType, showHeader, isLast }: 
         <View style={styles.texts}>
           <View style={selectionStyles.firstLine}>
             <SelectionName selection={selection} />
-            <SelectionCoeffContainer selection={selection} showsOdds={!isSGP} />
+            <SelectionCoeffContainer selection={selection} />
           </View>
           <SelectionMarketName marketName={selection.t_131_market_name} />
           {!isSGP && <TeamNames name={selection.t_121_event_info} numberOfLines={1} />}

@@ -13,12 +13,10 @@ import { MarkedText } from './MarkedText';
 
 interface Props {
   readonly selection: Data__SB_ShoppingCartProposalItem;
-  /** An SGP+ pick has one price, and its legs have none. */
-  readonly showsOdds: boolean;
 }
 
-/** The odds and the trash icon are one touch area, which removes the leg. */
-export function SelectionCoeffContainer({ selection, showsOdds }: Props) {
+/** The leg's line and odds and the trash icon are one touch area, which removes the leg. */
+export function SelectionCoeffContainer({ selection }: Props) {
   const selectCoeff = useMemo(() => SportsBookSelectors.makeSelectionCoeffConfig(selection), [selection]);
   const { coeff, isChanged } = useSelector(selectCoeff);
   const name = selection.t_141_selection_name;
@@ -31,12 +29,12 @@ export function SelectionCoeffContainer({ selection, showsOdds }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={showsOdds ? `Remove ${name}, ${coeff}` : `Remove ${name}`}
+      accessibilityLabel={coeff ? `Remove ${name}, ${coeff}` : `Remove ${name}`}
       hitSlop={Constants.hitSlops.medium}
       onPress={remove}
       style={styles.area}
     >
-      {showsOdds && <MarkedText text={coeff} isChanged={isChanged} />}
+      {!!coeff && <MarkedText text={coeff} isChanged={isChanged} />}
       <Icon iconName="trash" size={15} color="secondaryParagraph" />
     </Pressable>
   );

@@ -12,7 +12,7 @@ export function SelectionItem({ selection }: { readonly selection: Data__SB_Shop
     <View style={styles.item}>
       <View style={selectionStyles.firstLine}>
         <SelectionName selection={selection} />
-        <SelectionCoeffContainer selection={selection} showsOdds />
+        <SelectionCoeffContainer selection={selection} />
       </View>
       <SelectionMarketName marketName={selection.t_131_market_name} />
       <TeamNames name={selection.t_121_event_info} />

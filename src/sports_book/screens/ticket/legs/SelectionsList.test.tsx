@@ -206,6 +206,19 @@ describe('changes', () => {
     expect([cartKeys()[0], textsIn('ChangeMark')]).toEqual(['Am2', ['Am', 'N/A']]);
   });
 
+  test('an SGP+ leg shows its line, marked after it moved or the leg was replaced', async () => {
+    const line = (t_142_selection_param_1: string) => ({ t_141_selection_name: 'Over', t_142_selection_param_1 });
+    await openTicket(SGP, COINS, { Am: line('230.5'), Bm: {} });
+    expect(textsIn('SelectionsList')).toEqual(expect.arrayContaining(['Over', '230.5']));
+    act(() => offer('Am', 2, line('232.5')));
+    expect(textsIn('ChangeMark')).toEqual(['232.5']);
+    act(() => offer('Am', 3, { ...line('232.5'), ...SUSPENDED }, { ...NEXT_LINE, ...line('297.5') }));
+    expect([cartKeys(), textsIn('ChangeMark')]).toEqual([
+      ['Am2', 'Bm1'],
+      ['Over', '297.5'],
+    ]);
+  });
+
   test('of two legs suspended together, one gets the only line left and the other stays', async () => {
     await openTicket(STRAIGHT, COINS, {});
     const lines = [{ grouping_tag: 'first' }, { grouping_tag: 'second' }];

@@ -48,14 +48,15 @@ export const legSelectors = {
       selectionName: liveName ?? leg.t_141_selection_name,
     })),
 
+  /** In an SGP+ ticket the text is only the leg's line, so it may be empty. */
   makeSelectionCoeffConfig: (leg: Leg) =>
     createSelector(
-      [(state: AppState) => offerFor(state, leg)],
-      (live) =>
+      [(state: AppState) => offerFor(state, leg), getCartPickType],
+      (live, pickType) =>
         live
           ? {
-              isChanged: ProposalUtils.hasPriceMoved(leg, live) || leg.isReplaced,
-              coeff: getPickCoefficient(live.coeff, live.t_142_selection_param_1),
+              isChanged: ProposalUtils.hasPriceMoved(leg, live, pickType) || leg.isReplaced,
+              coeff: getPickCoefficient(live.coeff, live.t_142_selection_param_1, pickType),
             }
           : { isChanged: true, coeff: 'N/A' },
       KEEP_EQUAL_RESULT,

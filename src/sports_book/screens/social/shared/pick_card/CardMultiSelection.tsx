@@ -17,7 +17,7 @@ interface Props extends PickLegProps {
   readonly isLast: boolean;
 }
 
-/** One of several legs. In a same-game parlay it has no odds of its own, and the header names its event. */
+/** One of several legs. In a same-game parlay it has a line but no odds of its own, and the header names its event. */
 export function CardMultiSelection({ selection, type, currency, state, isLast }: Props) {
   const height = UIPickUtils.getSelectionHeightByPickType(type);
   const backgroundColor = UIPickUtils.getPickBackgroundColor(state, currency);
@@ -25,6 +25,7 @@ export function CardMultiSelection({ selection, type, currency, state, isLast }:
   const isWon = UIPickUtils.isWon(state);
   const isParlay = type === PickType.CONST_82_PARLAY;
   const market = selection.t_131_market_name;
+  const odds = UIPickUtils.getPickCoefficient(selection.coeff, selection.t_142_selection_param_1, type);
 
   return (
     <View style={[multiSelectionStyles.row, styles.row, { height, backgroundColor }]}>
@@ -36,9 +37,9 @@ export function CardMultiSelection({ selection, type, currency, state, isLast }:
             <CardLine weight="bold" style={[multiSelectionStyles.boldText, styles.wide]}>
               {selection.t_141_selection_name}
             </CardLine>
-            {type !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS && (
+            {!!odds && (
               <CardLine weight="bold" style={multiSelectionStyles.boldText}>
-                {UIPickUtils.getPickCoefficient(selection.coeff, selection.t_142_selection_param_1)}
+                {odds}
               </CardLine>
             )}
           </View>

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PickType } from '@/common/codes/AppEnumerations';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { ChannelIcon } from '@/ui/icons/ChannelIcon';
 import { LiveIndicator } from '@/ui/icons/LiveIndicator';
@@ -22,6 +21,7 @@ interface Props extends PickLegProps {
 export function CardSelection({ selection, type, currency, state, isLast, channelSkinId, channelName }: Props) {
   const backgroundColor = UIPickUtils.getPickBackgroundColor(state, currency);
   const labelColor = UIPickUtils.getPickLabelColor(state);
+  const odds = UIPickUtils.getPickCoefficient(selection.coeff, selection.t_142_selection_param_1, type);
 
   return (
     <View style={[cardSelectionStyles.box, styles.box, { backgroundColor }]}>
@@ -36,9 +36,9 @@ export function CardSelection({ selection, type, currency, state, isLast, channe
         <CardLine weight="bold" style={[cardSelectionStyles.boldText, styles.wide]}>
           {selection.t_141_selection_name}
         </CardLine>
-        {type !== PickType.CONST_84_SAME_GAME_PARLAY_PLUS && (
+        {!!odds && (
           <CardLine weight="bold" style={[cardSelectionStyles.boldText, styles.odds]}>
-            {UIPickUtils.getPickCoefficient(selection.coeff, selection.t_142_selection_param_1)}
+            {odds}
           </CardLine>
         )}
       </View>

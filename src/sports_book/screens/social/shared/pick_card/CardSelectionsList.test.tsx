@@ -50,10 +50,10 @@ test.each([
     ],
   ],
   [
-    'a same-game parlay by event, without odds',
+    'a same-game parlay by event, with lines but no odds',
     SGP,
-    [leg('B1'), leg('A1'), leg('B2')],
-    [...['Game A', START, 'A1', 'Moneyline'], ...['Game B', START, 'B1', 'Moneyline', 'B2', 'Moneyline']],
+    [leg('B1'), leg('A1', { t_142_selection_param_1: '24.5' }), leg('B2')],
+    [...['Game A', START, 'A1', '24.5', 'Moneyline'], ...['Game B', START, 'B1', 'Moneyline', 'B2', 'Moneyline']],
   ],
   [
     'neither a leg of an unlisted channel nor its header',
