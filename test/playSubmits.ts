@@ -43,6 +43,11 @@ const ticketOf = (picks: readonly Pick[]): Ticket =>
   picks.map((pick) => nameOf(pick.type, pick.currency, pick.stake, pick.legs.map(keyOf))).sort();
 const keyOf = (leg: Proposal) => leg.wire.proposal_fkey;
 
+/** Legs of one game combine unless they are outcomes of the same question. */
+const areCombinable = (leg: Proposal, other: Proposal) => leg.wire.grouping_tag !== other.wire.grouping_tag;
+const hasLegsToCombine = ([first, ...others]: readonly Proposal[]) =>
+  first !== undefined && others.some((leg) => areCombinable(leg, first));
+
 const payoutOnTicket = () =>
   select(
     isStraight() ? SportsBookSelectors.getStraightCartTotalCartPayout : SportsBookSelectors.getParlayCartTotalPayout,
@@ -265,11 +270,15 @@ class TicketPlay {
       )
       .filter((offers) => offers.length > 2);
     const takeGame = () => games.splice(random.between(0, games.length), 1)[0]!;
-    const firstGame = takeGame();
-    const first = random.pick(firstGame);
-    const legs = [first];
-    if (pickType === SGP)
-      legs.push(random.pick(firstGame.filter((leg) => leg.wire.grouping_tag !== first.wire.grouping_tag)));
+    const legs: Proposal[] = [];
+    if (pickType === SGP) {
+      const firstGame = random.pick(games.filter(hasLegsToCombine));
+      games.splice(games.indexOf(firstGame), 1);
+      const first = random.pick(firstGame);
+      legs.push(first, random.pick(firstGame.filter((leg) => areCombinable(leg, first))));
+    } else {
+      legs.push(random.pick(takeGame()));
+    }
     const count = random.between(1, MAX_LEGS);
     while (legs.length < count && games.length > 0) legs.push(random.pick(takeGame()));
 
