@@ -73,7 +73,7 @@ afterEach(async () => {
 });
 
 describe('a message', () => {
-  test('names its sender without the e-mail address, which only the user record has', async () => {
+  test('names its sender, and no other player can read an e-mail address', async () => {
     await chat.joinChannel(CHANNEL, server.day.games[0]!.key);
     await chat.sendMessage(CHANNEL, 'hello');
     const [envelope] = await history();
@@ -82,8 +82,9 @@ describe('a message', () => {
       userFkey: me.userKey,
       senderName: 'jordan_picks',
     });
-    expect(JSON.stringify(envelope)).not.toContain(me.account.email);
-    expect((await chat.ChatSdkInstance!.sdk.objects.getUUIDMetadata()).data.email).toBe(me.account.email);
+    const { data: userRecord } = await chat.ChatSdkInstance!.sdk.objects.getUUIDMetadata();
+    expect(userRecord.name).toBe('jordan_picks');
+    expect(JSON.stringify([envelope, userRecord])).not.toContain(me.account.email);
   });
 
   test('is attributed to the sender that the service reports, not the one it claims', async () => {

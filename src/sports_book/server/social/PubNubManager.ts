@@ -90,11 +90,7 @@ class ChatManager extends ChatConnection {
       const { id, ...user } = publicChatUser(ownProfile());
       const event = AppUtils.getEventByConflictKey(CoreSelectors.Events.rawEvents(state), conflictKey);
       if (!event) return;
-      await client.ensureUser({
-        ...user,
-        email: CoreSelectors.Attributes.emailValue(state) || undefined,
-        type: 'default',
-      });
+      await client.ensureUser({ ...user, type: 'default' });
       await client.join(channel, {
         name: ChannelUtils.getEventTeams(event, null),
         description: 'no_description',
