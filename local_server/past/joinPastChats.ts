@@ -26,6 +26,7 @@ export function joinPastChats(account: Account, { archive, chat, clock, communit
   for (const game of games) {
     const channel = String(game.listing.id);
     chat.directory.write('channels', channel, { custom: chatChannelOf(game) });
-    chat.directory.join(community.memberOf(account).key, channel);
+    const join = () => chat.directory.join(community.memberOf(account).key, channel);
+    clock.backdate(Math.max(0, clock.now - game.listing.startsAt), join);
   }
 }

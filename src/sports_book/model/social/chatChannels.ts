@@ -21,18 +21,30 @@ export interface ChatChannelEvent extends ReturnType<typeof eventOfChannel> {}
 
 export interface ChatMembership {
   readonly channel: { readonly id: string; readonly custom: ChatChannelEvent };
+  /** When the user last joined, as a timestamp in milliseconds. Set by the service, unlike the channel's data. */
+  readonly joinedAt: number;
 }
 
 /** The chat service stores only scalar values. */
 export const toChannelCustom = ({ pcats, filter_ids, ...plainValues }: Data__SB_SportEvent) => plainValues;
 
-/** Any client that joins writes the channel's data, so a channel whose data is not a valid event is skipped. */
+interface WireMembership {
+  readonly channel: { readonly id: string; readonly custom?: unknown };
+  readonly updated: string;
+}
+
+/**
+ * Any client can write a channel's data, so it counts only if the feed no longer has the event. A channel whose data is
+ * not a valid event is skipped.
+ */
 export function readMemberships(
-  page: readonly { readonly channel: { readonly id: string; readonly custom?: unknown } }[],
+  page: readonly WireMembership[],
+  eventInFeed: (channelId: string) => Data__SB_SportEvent | null,
 ): ChatMembership[] {
-  return page.flatMap(({ channel: { id, custom } }) => {
+  return page.flatMap(({ channel: { id, custom }, updated }) => {
     try {
-      return { channel: { id, custom: eventOfChannel(custom, 'channel.custom') } };
+      const event = eventOfChannel(eventInFeed(id) ?? custom, 'channel.custom');
+      return { channel: { id, custom: event }, joinedAt: Date.parse(updated) };
     } catch {
       return [];
     }

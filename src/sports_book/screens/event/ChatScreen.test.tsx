@@ -5,6 +5,10 @@ import { act, screen } from '@testing-library/react-native';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import type { RouteName } from '@/common/navigation/routes';
 import { AppStore } from '@/store/AppStore';
+import { wireConfig } from '@test/fixtures/config';
+import { wireEvent } from '@test/fixtures/feed';
+import type { WireSlots } from '@test/fixtures/replies';
+import { receive } from '@test/fixtures/store';
 import { renderWithStore } from '@test/renderWithStore';
 
 import { ChatScreen } from './ChatScreen';
@@ -17,7 +21,7 @@ const Empty = () => null;
 const pass = (millis: number) => act(() => jest.advanceTimersByTime(millis));
 const outcome = () => [navigationRef.getCurrentRoute()?.name, AppStore.staticGetState().coreAppUI.modalDialogTitle];
 
-function openChatEndingIn(millis: number) {
+function openChatEndingIn(millis: number, feed: WireSlots = {}) {
   jest.useFakeTimers();
   renderWithStore(
     <NavigationContainer ref={navigationRef}>
@@ -28,6 +32,7 @@ function openChatEndingIn(millis: number) {
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  act(() => receive(feed));
   const chatChannel = {
     conflict_fkey: '7_inplay',
     channelId: 1,
@@ -53,6 +58,13 @@ test('a chat whose event has left the feed shows the stored teams until it ends'
   expect(screen.getByText('Comets vs Kings')).toBeTruthy();
   pass(1000);
   expect(outcome()).toEqual(['HomeScreenTabs', 'Chat expired']);
+});
+
+test("the feed's event counts, whatever the chat's channel says about it", () => {
+  const event = wireEvent({ conflict_fkey: '7_prematch', event_start_timestamp_utc: Date.now() + WEEK });
+  openChatEndingIn(-1, { sb_config: wireConfig(), active_prematch_conflicts: [event] });
+  expect(outcome()).toEqual(['ChatScreen', '']);
+  expect(screen.getByText('Away vs Home')).toBeTruthy();
 });
 
 test('a chat that ends while it is covered closes only when the user returns', () => {

@@ -15,13 +15,13 @@ import { MoreMarketsHeader } from './header/MoreMarketsHeader';
 /** An event's chat by itself. It stays open for a week, long after the event has left the feed. */
 export function ChatScreen({ route }: ScreenProps<'ChatScreen'>) {
   const { chatChannel } = route.params;
-  const { conflict_fkey: eventKey, channelId } = chatChannel;
   const event = useSelector((state: AppState) =>
-    AppUtils.getEventByConflictKey(CoreSelectors.Events.rawEvents(state), eventKey),
+    AppUtils.getEventByConflictKeyPrefix(CoreSelectors.Events.rawEvents(state), chatChannel.conflict_fkey),
   );
+  const { conflict_fkey: eventKey, channelId, event_start_timestamp_utc: eventStart } = event ?? chatChannel;
   const channel = ChannelUtils.getChannelById(useSelector(CoreSelectors.Channels.allChannels), channelId);
   const chatChannelId = AppUtils.getEventFKeyPrefix(eventKey);
-  useCloseWhenExpired(chatChannel.event_start_timestamp_utc);
+  useCloseWhenExpired(eventStart);
 
   return (
     <>

@@ -13,6 +13,7 @@ import { SocialFeedAPI } from './SocialFeedAPI';
 import { phones } from '../../../../local_server/accounts/people';
 import { MINUTE } from '../../../../local_server/Clock';
 import { LocalServer } from '../../../../local_server/LocalServer';
+import { chatChannelOf } from '../../../../local_server/past/joinPastChats';
 
 const CHANNEL = 'quiet';
 
@@ -204,19 +205,38 @@ describe('a log-out', () => {
   });
 });
 
-test('the joined chats come page by page, each once, with their events', async () => {
-  const { key } = server.day.games[0]!;
-  const ids = Array.from({ length: 22 }, (_, index) => `event${index}`);
-  for (const id of ids) await chat.joinChannel(id, key);
-  await chat.joinChannel('gone', 'gone_prematch');
-  await chat.withToken((client) => client.join('forged', { custom: { conflict_fkey: 7 } }));
-  await chat.leaveChannel('event0');
+describe('the joined chats', () => {
+  /** Joins a channel whose data somebody may have made up. */
+  const join = (id: string, changes?: object) =>
+    chat.withToken((client) =>
+      client.join(id, {
+        custom: { ...chatChannelOf(server.day.games[0]!), conflict_fkey: `${id}_prematch`, ...changes },
+      }),
+    );
 
-  const first = await chat.initAllMyMemberships();
-  const more = await Promise.all([chat.loadMoreAllMyMemberships(), chat.loadMoreAllMyMemberships()]);
-  const all = [first, ...more].flatMap((page) => page ?? []);
-  expect(all).toMatchObject(ids.slice(1).map((id) => ({ channel: { id, custom: { conflict_fkey: key } } })));
-  expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
+  test('come page by page, each once, with their events', async () => {
+    const ids = Array.from({ length: 22 }, (_, index) => `event${index}`);
+    for (const id of ids) await join(id);
+    await chat.joinChannel('gone', 'gone_prematch');
+    await chat.leaveChannel('event0');
+
+    const first = await chat.initAllMyMemberships();
+    const more = await Promise.all([chat.loadMoreAllMyMemberships(), chat.loadMoreAllMyMemberships()]);
+    const all = [first, ...more].flatMap((page) => page ?? []);
+    expect(all.map(({ channel }) => channel.custom.conflict_fkey)).toEqual(ids.slice(1).map((id) => `${id}_prematch`));
+    expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
+  });
+
+  test("do not lead to another chat, and the feed's event replaces what somebody wrote about it", async () => {
+    const { key, home, listing } = server.day.games[0]!;
+    await join('other', { conflict_fkey: key });
+    await join('invalid', { conflict_fkey: 7 });
+    await join(String(listing.id), { homeTeamName: 'Free coins', event_start_timestamp_utc: 1, conflict_fkey: 'evil' });
+    const event = { conflict_fkey: key, homeTeamName: home.name, event_start_timestamp_utc: listing.startsAt };
+    expect(await chat.initAllMyMemberships()).toMatchObject([
+      { channel: { id: String(listing.id), custom: event }, joinedAt: server.clock.now },
+    ]);
+  });
 });
 
 test("the local server's players have a chat history, and go on to type, write, edit and share picks", async () => {

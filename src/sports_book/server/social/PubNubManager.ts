@@ -80,7 +80,11 @@ class ChatManager extends ChatConnection {
     // A list can request the same page several times while loading; only the first reply may be appended.
     if (cursor && cursor !== this.nextMembershipsPage) return null;
     this.nextMembershipsPage = (page.data.length > 0 && page.next !== page.prev && page.next) || '';
-    return readMemberships(page.data);
+    const events = CoreSelectors.Events.rawEvents(AppStore.staticGetState());
+    return readMemberships(page.data, (id) => AppUtils.getEventByConflictKeyPrefix(events, id)).filter(
+      // Another event's key would make the row open that event's chat.
+      ({ channel }) => AppUtils.getEventFKeyPrefix(channel.custom.conflict_fkey) === channel.id,
+    );
   }
 
   /** Runs before every message that the user sends, so the channel's metadata stays in sync with the event. */

@@ -18,10 +18,12 @@ import { ChatCountdown } from './ChatCountdown';
 interface Props {
   readonly chatChannel: ChatChannelEvent;
   readonly chatChannelId: string;
+  readonly joinedAt: number;
   readonly onRemoveMembership: (chatChannelId: string) => void;
 }
 
-export const ChannelItem = memo(function ChannelItem({ chatChannel, chatChannelId, onRemoveMembership }: Props) {
+export const ChannelItem = memo(function ChannelItem(props: Props) {
+  const { chatChannel, chatChannelId, joinedAt, onRemoveMembership } = props;
   const { homeTeamName: home, awayTeamName: away } = chatChannel;
   const channel = ChannelUtils.getChannelById(useSelector(CoreSelectors.Channels.allChannels), chatChannel.channelId);
   const teams = ChannelUtils.getIsHomeFirst(channel) ? [home, away] : [away, home];
@@ -29,8 +31,9 @@ export const ChannelItem = memo(function ChannelItem({ chatChannel, chatChannelI
 
   const expire = () => {
     onRemoveMembership(chatChannelId);
-    // Leaving is final, so a phone whose clock runs ahead must not decide it alone.
-    if (endTime <= ServerClock.server_stamp_millis(false)) void PubNubManager.leaveChannel(chatChannelId);
+    // Leaving is final, so it takes more than this phone's clock and a start time that any client can write.
+    const latestEnd = Math.max(endTime, PubNubManager.toChatChannelEndTime(joinedAt));
+    if (latestEnd <= ServerClock.server_stamp_millis(false)) void PubNubManager.leaveChannel(chatChannelId);
   };
 
   return (

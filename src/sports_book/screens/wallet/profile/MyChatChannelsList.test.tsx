@@ -18,7 +18,8 @@ jest.mock('@react-navigation/native', () => ({
 const HOUR = 3_600_000;
 const WEEK = 168 * HOUR;
 
-const chat = (id: string, millisLeft: number): ChatMembership => ({
+const chat = (id: string, millisLeft: number, joinedAt = 0): ChatMembership => ({
+  joinedAt,
   channel: {
     id,
     custom: {
@@ -81,7 +82,12 @@ test.each([
   ['is a day behind', 24 * HOUR, []],
 ])("expired chats leave the list; who is left on the service if the server's clock %s", async (_, lag, left) => {
   serverTime.mockImplementation(() => Date.now() - lag);
-  await show([chat('over', -HOUR), chat('ending', 2000), chat('open', HOUR)]);
+  await show([
+    chat('over', -HOUR),
+    chat('joined lately', -HOUR, Date.now() - HOUR),
+    chat('ending', 2000),
+    chat('open', HOUR),
+  ]);
   expect(shownIds()).toEqual(['ending', 'open']);
   await wait(2000);
   expect(shownIds()).toEqual(['open']);

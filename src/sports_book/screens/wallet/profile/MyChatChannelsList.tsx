@@ -47,8 +47,13 @@ function ChannelList({ memberships, loadMore, remove }: Omit<ReturnType<typeof u
       contentContainerStyle={[contentStyle, { paddingBottom: bottom + 20 }]}
       data={memberships}
       keyExtractor={({ channel }) => channel.id}
-      renderItem={({ item: { channel } }) => (
-        <ChannelItem chatChannelId={channel.id} chatChannel={channel.custom} onRemoveMembership={remove} />
+      renderItem={({ item: { channel, joinedAt } }) => (
+        <ChannelItem
+          chatChannelId={channel.id}
+          chatChannel={channel.custom}
+          joinedAt={joinedAt}
+          onRemoveMembership={remove}
+        />
       )}
       ListEmptyComponent={<TabListEmpty type="chatList" />}
       onContentSizeChange={onContentSizeChange}
