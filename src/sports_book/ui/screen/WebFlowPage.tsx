@@ -2,22 +2,29 @@ import { useRef } from 'react';
 
 import { WebPage } from '@/common/device/WebPage';
 import type { WebPageProps } from '@/common/device/WebPage.types';
+import { originOf } from '@/common/navigation/originOf';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
 
 interface Props extends Omit<WebPageProps, 'onNavigate'> {
-  /** The flow ends at a URL that contains any of these. See `Constants.webviewCatchSuffixes`. */
+  /** The flow ends at a URL whose path contains any of these. See `Constants.webviewCatchSuffixes`. */
   readonly endMarkers: readonly string[];
   /** For a flow that passes a marker on its way: the page stays open while this returns false. */
   readonly hasOutcome?: (address: string) => boolean;
   readonly onEnd: (address: string) => void;
 }
 
+/**
+ * A vendor's page may carry the URL that it will return to in its query or, encoded, in its path. So only the path
+ * counts, as it came. The result is "" if this is not the URL of a web page.
+ */
+const pathOf = (address: string) => (originOf(address) ? new URL(address).pathname : '');
+
 /** A server-hosted flow in a web view. The web view reports a URL several times, but `onEnd` is called only once. */
 export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   const hasEnded = useRef(false);
   const watch = (address: string) => {
-    if (hasEnded.current || !endMarkers.some((marker) => address.includes(marker))) return;
+    if (hasEnded.current || !endMarkers.some((marker) => pathOf(address).includes(marker))) return;
     if (hasOutcome && !hasOutcome(address)) return;
     hasEnded.current = true;
     onEnd(address);
