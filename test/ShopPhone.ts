@@ -41,6 +41,8 @@ export class ShopPhone {
   /** The same, counted from the next payment. */
   stepsToLiveAfterPaying = Infinity;
   onKill = () => {};
+  /** Android drops the connection when the store app updates itself. Only `connect` works then. */
+  isConnected = false;
 
   readonly storeCalls: StoreCall[] = [];
   readonly paid: PurchaseToFinish[] = [];
@@ -92,6 +94,7 @@ export class ShopPhone {
     this.kill();
     const process = (this.process = { isAlive: true });
     this.overlays = [];
+    this.isConnected = false;
     freshProcess();
     jest.setMock('@/common/device/platform', { platformName: this.platform });
     jest.setMock('@/common/device/keyValueStore', { keyValueStore: this.storageOf(process) });
@@ -149,8 +152,9 @@ export class ShopPhone {
       await sleep(STORE_LATENCY_MILLIS);
       await step();
       this.storeCalls.push(name);
-      if (this.failures[name]) {
-        this.failures[name]--;
+      if (name === 'connect') this.isConnected = !this.failures.connect;
+      if (this.failures[name] || !this.isConnected) {
+        if (this.failures[name]) this.failures[name]--;
         throw Object.assign(new Error('The store is unavailable.'), { code: 'service-error' });
       }
       const result = await work();

@@ -158,6 +158,7 @@ class ShopPlay {
       () =>
         (this.phone.failures[this.random.pick(['connect', 'listUnfinished', 'getProducts', 'request'] as const)] = 1),
     ],
+    'store drops its connection': [0.04, () => (this.phone.isConnected = false)],
   };
 
   /** Presses a button, and then leaves the faults in place for a while, because the uploads go on. */

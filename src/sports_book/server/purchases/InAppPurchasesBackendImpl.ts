@@ -4,6 +4,7 @@ import { RawNativeFeed } from '@/common/codes/AppEnumerations';
 
 import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
 import { NativeAPIWrapper, type StorePurchaseOrder } from './NativeAPIWrapper';
+import { StoreConnection } from './StoreConnection';
 
 /**
  * The gateway to the platform's app store. The app never decides that a purchase has succeeded: it queues whatever the
@@ -12,12 +13,15 @@ import { NativeAPIWrapper, type StorePurchaseOrder } from './NativeAPIWrapper';
 export class InAppPurchasesBackendImpl {
   static readonly instance = new InAppPurchasesBackendImpl();
 
-  private connection: Promise<unknown> | null = null;
   private hasListed = false;
+
+  constructor() {
+    StoreConnection.connect = () => NativeAPIWrapper.initConnection(this._onPurchaseUpdated, this._onPurchaseError);
+  }
 
   /** Resumes what an earlier run left undone. Does not wait for the uploads. */
   async init() {
-    await this._ensureInitialized();
+    await StoreConnection.open();
     Queue.init();
     // iOS may ask for a password, so it is asked only once it replays a purchase or the profile counts one as open.
     if (AppUtilsCore.isPlatformAndroid) await this.reportLeftoverPurchases();
@@ -30,7 +34,6 @@ export class InAppPurchasesBackendImpl {
 
   async getAllNotConsumedNativePurchases() {
     this.hasListed = true;
-    await this._ensureInitialized();
     return NativeAPIWrapper.getAvailablePurchases().catch((error: unknown) => {
       this.hasListed = false;
       throw error;
@@ -39,17 +42,8 @@ export class InAppPurchasesBackendImpl {
 
   /** Resolves when the store has answered. The purchase is credited later, through the queue. */
   async requestPurchase(order: StorePurchaseOrder) {
-    await this._ensureInitialized();
     await NativeAPIWrapper.getProducts(order.vendor_sku_id);
     await NativeAPIWrapper.requestPurchase(order);
-  }
-
-  /** Concurrent callers share one attempt. If it fails, the caller goes on and the next call tries again. */
-  private _ensureInitialized() {
-    this.connection ??= NativeAPIWrapper.initConnection(this._onPurchaseUpdated, this._onPurchaseError).catch(() => {
-      this.connection = null;
-    });
-    return this.connection;
   }
 
   private readonly _onPurchaseUpdated = (purchase: unknown) => {

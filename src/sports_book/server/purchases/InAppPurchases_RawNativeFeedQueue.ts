@@ -17,6 +17,8 @@ import { SportsBookRequestFactory as Requests } from '@/server/api/SportsBookReq
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 
+import { StoreConnection } from './StoreConnection';
+
 const START_UP_CHECK_MILLIS = 321;
 const RETRY_MILLIS = 20_000;
 const REFUSALS_BEFORE_REQUEUE = 5;
@@ -145,14 +147,16 @@ export class InAppPurchases_RawNativeFeedQueue {
     const { iap_transactionId: transactionId, iap_android_purchaseToken: purchaseToken } = transaction;
     const { iap_productId: productId, iap_transactionDate: transactionDate } = transaction;
     try {
-      return await purchases.finish({ productId, transactionId, transactionDate, purchaseToken });
+      return await StoreConnection.call(() =>
+        purchases.finish({ productId, transactionId, transactionDate, purchaseToken }),
+      );
     } catch (error) {
       // A store refuses to finish twice. If the first finish was never reported, the purchase would stay open for good.
       const isSame = (purchase: StorePurchase) =>
         AppUtilsCore.isPlatformIos
           ? purchase.transactionId === transactionId
           : purchase.purchaseToken === purchaseToken;
-      const unfinished = await purchases.listUnfinished().catch(() => null);
+      const unfinished = await StoreConnection.call(purchases.listUnfinished).catch(() => null);
       if (!unfinished || unfinished.some(isSame)) throw error;
       return null;
     }

@@ -4,6 +4,7 @@ import { type Purchases, StoreErrorCode } from '@/common/device/purchases.types'
 import { QuarnException } from '@/common/errors/QuarnException';
 
 import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
+import { StoreConnection } from './StoreConnection';
 
 export interface StorePurchaseOrder {
   readonly vendor_sku_id: string;
@@ -45,7 +46,7 @@ export class NativeAPIWrapper {
       Event.CONST_301_ERROR_GET_AVAILABLE_PURCHASES,
       QuarnException.ERROR_3003__IAP__getAvailablePurchases,
       'getAvailablePurchases',
-      () => purchases.listUnfinished(),
+      () => StoreConnection.call(purchases.listUnfinished),
     );
     for (const purchase of unfinished) await Queue.add_to_queue(Event.CONST_240_CALLBACK_ON_PURCHASE_UPDATED, purchase);
     await Queue.add_to_queue(Event.CONST_201_RESPONSE_GET_AVAILABLE_PURCHASES, unfinished);
@@ -57,7 +58,7 @@ export class NativeAPIWrapper {
       Event.CONST_302_ERROR_GET_PRODUCTS,
       QuarnException.ERROR_3004__IAP__getProducts,
       'getProducts',
-      () => purchases.getProducts(productId),
+      () => StoreConnection.call(() => purchases.getProducts(productId)),
     );
     await Queue.add_to_queue(Event.CONST_202_RESPONSE_GET_PRODUCTS, products);
     return products;
@@ -65,7 +66,9 @@ export class NativeAPIWrapper {
 
   static async requestPurchase(order: StorePurchaseOrder) {
     try {
-      const answer = await purchases.request(order.vendor_sku_id, order.own_account_ref_code);
+      const answer = await StoreConnection.call(() =>
+        purchases.request(order.vendor_sku_id, order.own_account_ref_code),
+      );
       if (!answer) throw new Error('Unable to retrieve purchase response');
       await Queue.add_to_queue(Event.CONST_203_RESPONSE_REQUEST_PURCHASE, answer, order);
       return answer;

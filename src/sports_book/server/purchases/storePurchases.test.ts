@@ -115,12 +115,21 @@ test('a failing finish is tried once in a pass, and again after a restart', asyn
   phone.failures.finish = Infinity;
   await buy();
   await phone.wait(3 * RETRY);
-  expect([receivedTypes().slice(3), isCovered(), phone.overlays]).toEqual([[203, 402], true, []]);
+  expect([receivedTypes().slice(3), isCovered(), phone.overlays]).toEqual([[203, 240, 402], true, []]);
 
   phone.failures = {};
   await phone.launch(phones.player);
   await phone.wait(1000);
   expect([phone.unfinished, isCovered(), phone.overlays.length]).toEqual([[], false, 1]);
+});
+
+test('after the store has dropped its connection, only the first call fails', async () => {
+  const { phone, buy, boughtCoins } = await setUp();
+  phone.isConnected = false;
+  await buy();
+  expect(boughtCoins()).toBe(0);
+  await buy();
+  expect(boughtCoins()).toBe(BUNDLE.coins);
 });
 
 test.each(['ios', 'android'] as const)(
