@@ -54,6 +54,7 @@ export class ShopPhone {
   overlays: (PurchasedCoins & { readonly iap_transactionId?: string })[] = [];
 
   private process = { isAlive: false };
+  private goTo!: ReturnType<typeof freshProcess>['goTo'];
   private readonly named = new Set<string>();
 
   constructor(
@@ -95,7 +96,7 @@ export class ShopPhone {
     const process = (this.process = { isAlive: true });
     this.overlays = [];
     this.isConnected = false;
-    freshProcess();
+    this.goTo = freshProcess().goTo;
     jest.setMock('@/common/device/platform', { platformName: this.platform });
     jest.setMock('@/common/device/keyValueStore', { keyValueStore: this.storageOf(process) });
     jest.setMock('@/common/device/purchases', { purchases: this.storeOf(process) });
@@ -121,6 +122,11 @@ export class ShopPhone {
     if (!this.process.isAlive) return;
     this.process.isAlive = false;
     this.onKill();
+  }
+
+  returnToForeground() {
+    this.goTo('background');
+    this.goTo('active');
   }
 
   wait = (millis: number) => finish(sleep(millis));

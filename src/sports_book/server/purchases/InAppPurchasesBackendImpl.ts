@@ -1,3 +1,6 @@
+import { once } from 'es-toolkit/function';
+
+import { AppStateManager } from '@/common/AppStateManager';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { logFailure } from '@/common/async/logFailure';
 import { RawNativeFeed } from '@/common/codes/AppEnumerations';
@@ -19,9 +22,17 @@ export class InAppPurchasesBackendImpl {
     StoreConnection.connect = () => NativeAPIWrapper.initConnection(this._onPurchaseUpdated, this._onPurchaseError);
   }
 
-  /** Resumes what an earlier run left undone. Does not wait for the uploads. */
+  /** Resumes what an earlier run left undone, now and on every return to the foreground. */
   async init() {
     await StoreConnection.open();
+    this.resumeOnActivation();
+    await this.resume();
+  }
+
+  private readonly resumeOnActivation = once(() => AppStateManager.runOnAppActivation(() => void this.resume()));
+
+  /** Does not wait for the uploads. */
+  private async resume() {
     Queue.init();
     // iOS may ask for a password, so it is asked only once it replays a purchase or the profile counts one as open.
     if (AppUtilsCore.isPlatformAndroid) await this.reportLeftoverPurchases();

@@ -21,6 +21,7 @@ import { StoreConnection } from './StoreConnection';
 
 const START_UP_CHECK_MILLIS = 321;
 const RETRY_MILLIS = 20_000;
+const LONGEST_FINISH_RETRY_MILLIS = 10 * 60_000;
 const REFUSALS_BEFORE_REQUEUE = 5;
 
 /** `JSON.stringify` would leave out an error's message. */
@@ -50,8 +51,15 @@ export class InAppPurchases_RawNativeFeedQueue {
   private static readonly refusalCounts = new Map<number, number>();
   /** The server names a transaction until it hears of its finish, but the user is told only once. */
   private static readonly announcedIds = new Set<string>();
+  /** By transaction id: those that the server has credited and the store has failed to finish. */
+  private static readonly unfinished = new Map<string, Transaction>();
+  private static finishRetryMillis = RETRY_MILLIS;
+  /** The reply to a failed finish names the transaction again, so trying again in the same flush would never end. */
+  private static readonly triedIds = new Set<string>();
 
+  /** Tries at once what is waiting for a retry. */
   static init() {
+    this.finishRetryMillis = RETRY_MILLIS;
     void this.flush();
   }
 
@@ -73,20 +81,29 @@ export class InAppPurchases_RawNativeFeedQueue {
 
     clearTimeout(this.last_setTimeout_id);
     this.isFlushing = true;
+    this.triedIds.clear();
     let hasFailed = false;
     // An entry may be added just after a pass has found the queue empty.
     while (this.isFlushRequested && !hasFailed) {
       this.isFlushRequested = false;
       hasFailed = await this.flushLoop();
+      // Replies name them too, but there may have been nothing to upload.
+      if (!hasFailed && (await this.finishOnce([...this.unfinished.values()]))) this.isFlushRequested = true;
     }
     this.isFlushing = false;
-    if (hasFailed) this.last_setTimeout_id = setTimeout(() => void this.flush(), RETRY_MILLIS);
+    if (hasFailed) this.flushIn(RETRY_MILLIS);
+    else if (this.unfinished.size > 0) {
+      this.flushIn(this.finishRetryMillis);
+      this.finishRetryMillis = Math.min(2 * this.finishRetryMillis, LONGEST_FINISH_RETRY_MILLIS);
+    } else this.finishRetryMillis = RETRY_MILLIS;
+  }
+
+  private static flushIn(millis: number) {
+    this.last_setTimeout_id = setTimeout(() => void this.flush(), millis);
   }
 
   /** One pass through the queue. Returns true if it ended on a failure. */
   private static async flushLoop() {
-    // The reply to a failed finish names the transaction again, so trying again in this pass would never end.
-    const triedIds = new Set<string>();
     let deliveredSeqNo: number | undefined;
     try {
       for (;;) {
@@ -95,11 +112,7 @@ export class InAppPurchases_RawNativeFeedQueue {
         // On a full disk the removal fails silently.
         if (entry.seq_no === deliveredSeqNo) return true;
 
-        for (const transaction of await this.upload_iap_raw_native_feed(entry)) {
-          if (triedIds.has(transaction.iap_transactionId)) continue;
-          triedIds.add(transaction.iap_transactionId);
-          await this.finish_iap_transaction(transaction);
-        }
+        await this.finishOnce(await this.upload_iap_raw_native_feed(entry));
         await PersistentStorage.removeOldestRawIAPNativeFeed();
         deliveredSeqNo = entry.seq_no;
       }
@@ -132,13 +145,27 @@ export class InAppPurchases_RawNativeFeedQueue {
     if (count >= REFUSALS_BEFORE_REQUEUE) await PersistentStorage.requeueOldestRawIAPNativeFeed();
   }
 
-  /** Never throws. After a failure, the server names the transaction again in a later pass. */
+  /** Skips those that this flush has already tried. Returns whether it tried any. */
+  private static async finishOnce(transactions: readonly Transaction[]) {
+    const untried = transactions.filter(({ iap_transactionId }) => !this.triedIds.has(iap_transactionId));
+    for (const transaction of untried) {
+      this.triedIds.add(transaction.iap_transactionId);
+      await this.finish_iap_transaction(transaction);
+    }
+    return untried.length > 0;
+  }
+
+  /** Never throws. A failed finish is tried again later. */
   private static async finish_iap_transaction(serverdata: Transaction) {
+    const { iap_transactionId: id } = serverdata;
     const report = (type: RawNativeFeed, native: unknown) => this.add_to_queue(type, native, { serverdata }, false);
     try {
-      await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, await this.native_finish_iap(serverdata));
+      const answer = await this.native_finish_iap(serverdata);
+      this.unfinished.delete(id);
+      await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
       this.announce(serverdata);
     } catch (error) {
+      this.unfinished.set(id, serverdata);
       await report(RawNativeFeed.CONST_402_FINISH_TRANSACTION_REQUEST_ERROR, error);
     }
   }

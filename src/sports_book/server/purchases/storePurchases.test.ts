@@ -110,15 +110,16 @@ test('a full disk does not make the queue upload without pause', async () => {
   expect(receivedTypes()).toEqual([201, 201]);
 });
 
-test('a failing finish is tried once in a pass, and again after a restart', async () => {
-  const { phone, buy, receivedTypes, isCovered } = await setUp();
+test('a failing finish is tried again after growing pauses, and at once on a return to the foreground', async () => {
+  const { phone, buy, isCovered } = await setUp();
   phone.failures.finish = Infinity;
   await buy();
-  await phone.wait(3 * RETRY);
-  expect([receivedTypes().slice(3), isCovered(), phone.overlays]).toEqual([[203, 240, 402], true, []]);
+  await phone.wait(10 * 60_000);
+  const attempts = phone.storeCalls.filter((call) => call === 'finish').length;
+  expect([attempts, isCovered(), phone.overlays]).toEqual([5, true, []]);
 
   phone.failures = {};
-  await phone.launch(phones.player);
+  phone.returnToForeground();
   await phone.wait(1000);
   expect([phone.unfinished, isCovered(), phone.overlays.length]).toEqual([[], false, 1]);
 });
