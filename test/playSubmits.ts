@@ -53,11 +53,25 @@ const payoutOnTicket = () =>
     isStraight() ? SportsBookSelectors.getStraightCartTotalCartPayout : SportsBookSelectors.getParlayCartTotalPayout,
   );
 
+/** The lines that the user has accepted, by proposal. */
+const linesOnTicket = () =>
+  Object.fromEntries(
+    Object.values(sportsBook().shopping_cart.items).map((leg) => [leg.proposal_fkey, leg.t_142_selection_param_1]),
+  );
+const linesOf = (picks: readonly Pick[]) =>
+  Object.fromEntries(picks.flatMap(({ legs }) => legs.map((leg) => [keyOf(leg), leg.wire.t_142_selection_param_1])));
+
 const anyLeg = ({ server, random }: FaultDriver) => server.day.findProposal(random.pick(legKeys()) ?? '');
 
 function moveOdds(driver: FaultDriver) {
   const leg = anyLeg(driver);
   if (leg) driver.server.day.moveOdds(keyOf(leg), driver.random.pick([-180, -130, -110, 105, 140]));
+}
+
+function moveLine(driver: FaultDriver) {
+  const leg = anyLeg(driver);
+  const line = Number(leg?.wire.t_142_selection_param_1);
+  if (leg && line) driver.server.day.moveLine(keyOf(leg), String(line + driver.random.pick([-1, 1])));
 }
 
 function suspendLeg(driver: FaultDriver) {
@@ -143,6 +157,11 @@ class TicketPlay {
   private async submit() {
     const { driver, tally } = this;
     if (driver.random.chance(0.1)) driver.inject({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
+    if (driver.random.chance(0.1)) {
+      // Not during the press, because a request does not name the lines: the server would book the one that it has.
+      moveLine(driver);
+      await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+    }
     const legsBefore = legKeys();
     const button = await this.user.getReady();
     for (const key of legsBefore) if (!legKeys().includes(key)) this.lostLegs.add(key);
@@ -157,7 +176,9 @@ class TicketPlay {
     expect(button).toMatchObject({ label: 'SUBMIT', press: 'submit' });
 
     // The server grants odds that have risen, but a repeated request returns what the earlier one booked.
-    const leastPayout = bookedBefore > 0 || driver.hasStragglers ? 0 : payoutOnTicket();
+    const isRepeat = bookedBefore > 0 || driver.hasStragglers;
+    const leastPayout = isRepeat ? 0 : payoutOnTicket();
+    const lines = linesOnTicket();
     const { results, dialog, endedSession, exchanges, wasUnanswered } = await driver.press(() => this.pressSubmit());
 
     expect(sportsBook().shopping_cart_ui.isTicketProcessing).toBe(false);
@@ -175,6 +196,7 @@ class TicketPlay {
       expect(confirmed).toHaveLength(shown.length);
       expect(this.withoutLostLegs(ticketOf(confirmed))).toEqual(sent);
       expect(sumBy(shown, (pick) => pick.payout_amount)).toBeGreaterThanOrEqual(leastPayout);
+      if (!isRepeat) expect(linesOf(confirmed)).toEqual(lines);
       expect([legKeys(), dialog]).toEqual([[], null]);
       this.accountedFor.push(sent);
       tally[bookedBefore === 0 ? 'confirmed' : this.wasEdited ? 'learntAfterUndoneEdit' : 'learntByRepeat']++;

@@ -58,8 +58,8 @@ export class Market {
   state: MarketState = 'open';
   /** Increases with every change that must be sent to the app. */
   revision = 0;
-  /** Odds that a test has set, by proposal key. They no longer follow the game. */
-  readonly pinned = new Map<string, number>();
+  /** Odds and lines that a test has set, by proposal key. They no longer follow the game. */
+  readonly pinned = new Map<string, Partial<Pick<WireProposal, 'coeff' | 't_142_selection_param_1'>>>();
   private rows: { readonly row: Row; readonly proposals: readonly Proposal[] }[] = [];
   private signature = '';
 
@@ -84,7 +84,7 @@ export class Market {
       proposals: row.outcomes.map((outcome) => this.proposalOf(outcome, row, index, former, now)),
     }));
     const prices = rows.flatMap(({ proposals }) =>
-      proposals.map(({ wire }) => `${wire.proposal_fkey} ${wire.coeff} ${wire.status}`),
+      proposals.map(({ wire }) => `${wire.proposal_fkey} ${wire.t_142_selection_param_1} ${wire.coeff} ${wire.status}`),
     );
     const signature = `${this.state} ${prices.join()}`;
     if (signature === this.signature) return;
@@ -134,7 +134,8 @@ export class Market {
     const { type, claim, line = '' } = outcome;
     const rowKey = `${key}.r${rowIndex}`;
     const proposalKey = `${rowKey}.${type}${line && `@${line}`}`;
-    const coeff = this.pinned.get(proposalKey) ?? outcome.extras?.coeff ?? priceOf(claim.chance);
+    const pinned = this.pinned.get(proposalKey);
+    const coeff = pinned?.coeff ?? outcome.extras?.coeff ?? priceOf(claim.chance);
     const isAllButDecided = claim.chance < 0.015 || claim.chance > 0.985;
     const wire: WireProposal = {
       proposal_fkey: proposalKey,
@@ -157,6 +158,7 @@ export class Market {
       sgp_mode: plan.isSingleOnly ? 0 : 1,
       ...changeOf(former.get(proposalKey), coeff, now),
       ...outcome.extras,
+      ...pinned,
       coeff,
     };
     return { wire, claim, market: this };

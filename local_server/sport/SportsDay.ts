@@ -66,11 +66,12 @@ export class SportsDay {
 
   /** Pins the odds of one proposal. */
   moveOdds(proposalKey: string, coeff: number) {
-    const market = this.findProposal(proposalKey)?.market;
-    if (!market) throw new Error(`${proposalKey} is not on offer`);
-    market.pinned.set(proposalKey, coeff);
-    market.price(this.clock.now);
-    this.notify();
+    this.pin(proposalKey, { coeff });
+  }
+
+  /** Shows one proposal with another line under the same key, as a real feed may do. Its result does not follow. */
+  moveLine(proposalKey: string, line: string) {
+    this.pin(proposalKey, { t_142_selection_param_1: line });
   }
 
   setMarketState(market: Market, state: MarketState) {
@@ -103,6 +104,14 @@ export class SportsDay {
   cancel(game: Game) {
     game.phase = 'cancelled';
     this.replace(game);
+  }
+
+  private pin(proposalKey: string, fields: Parameters<Market['pinned']['set']>[1]) {
+    const market = this.findProposal(proposalKey)?.market;
+    if (!market) throw new Error(`${proposalKey} is not on offer`);
+    market.pinned.set(proposalKey, { ...market.pinned.get(proposalKey), ...fields });
+    market.price(this.clock.now);
+    this.notify();
   }
 
   private tick() {
