@@ -132,6 +132,22 @@ test.each([
   expect(chooseMethod(form, method).amount.validationError).toBe(message);
 });
 
+test.each([
+  ['50.00', '50'],
+  [' $50.00. ', '50'],
+  ['1,250', '1250'],
+  ['1,250.00', '1250'],
+  ['1.250,00', '1250'],
+  ['1 250,00', '1250'],
+  ['12,50', '12'],
+  ['1.250', '1'],
+  ['.50', ''],
+])('the amount "%s", pasted or typed, is $%s', (text, dollars) => {
+  const pasted = typeText(initialForm(), 'amount', text);
+  const typed = [...text].reduce((form, sign) => typeText(form, 'amount', form.amount.value + sign), initialForm());
+  expect([pasted, typed].map((form) => checkText(form, 'amount').amount.value)).toEqual([dollars, dollars]);
+});
+
 test('an empty form marks all its fields at once and opens nothing', async () => {
   await open('bankWire');
   await press('Submit');
