@@ -7,7 +7,7 @@ import { fonts, Text } from './Text';
 test.each([
   ['<b>a</b><I>b</x>', ['', '<b>a</b>', '', '<I>b</x>', '']],
   ['<a>out <b>in</b> side</a>', ['<a>out ', '<b>in</b>', ' side</a>']],
-  ['a <b></b>', ['a <b></b>']],
+  ['a <b></b>c', ['a c']],
   ['<h1>a</h1>', ['<h1>a</h1>']],
 ])('%s is split at its tag pairs', (text, parts) => {
   expect(MarkdownUtils.getSplitText(text)).toEqual(parts);
@@ -17,6 +17,14 @@ test('any tag renders bold, but a pair around a line break stays as written', ()
   render(<Text testID="text">{MarkdownUtils.toBoldText('<LINK>one</LINK>,<b>t\nwo</b>')}</Text>);
   expect(screen.getByTestId('text')).toHaveTextContent('one,<b>t wo</b>');
   expect(screen.getByText('one')).toHaveStyle({ fontFamily: fonts.body.bold });
+});
+
+test.each([
+  ['Hi <strong></strong>you', 'Hi you'],
+  ['Hi <strong>a<b</strong> you', 'Hi <strong>a<b</strong> you'],
+])('%s loses no text', (text, shown) => {
+  render(<LinkifiedText testID="text" text={text} />);
+  expect(screen.getByTestId('text')).toHaveTextContent(shown);
 });
 
 test('icon tags are replaced by their elements, and only the whitespace between them is dropped', () => {

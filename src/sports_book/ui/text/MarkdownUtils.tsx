@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { Text } from './Text';
 
 const TAGGED_PART = /(<[a-z]*>.[^<]*<\/[a-z]*>)/i;
-const TAG_AND_VALUE = /<([a-z]*)>(.*)<\/[a-z]*>/i;
+const EMPTY_PAIR = /<[a-z]*><\/[a-z]*>/gi;
+/** Matches a tagged part only as a whole, so it never takes a pair out of a plain part. */
+const TAG_AND_VALUE = /^<([a-z]*)>(.[^<\n]*)<\/[a-z]*>$/i;
 const PICTURE_TAG = /(<[^>]+>)/;
 
 /** Without this, a browser would position an inline image below the line of text. */
@@ -18,7 +20,7 @@ export interface ParsedText {
 /** The light markup of the app's texts. Tags do not nest, and each screen decides what their names mean. */
 export class MarkdownUtils {
   /** Returns alternating plain and tagged parts; a plain part may be empty. */
-  static readonly getSplitText = (text: string): string[] => text.split(TAGGED_PART);
+  static readonly getSplitText = (text: string): string[] => text.replace(EMPTY_PAIR, '').split(TAGGED_PART);
 
   static readonly getParsedText = (part: string): ParsedText | undefined => {
     const [, tag, value] = TAG_AND_VALUE.exec(part) ?? [];
