@@ -29,9 +29,10 @@ export const OperationError = {
   /** Joins several messages into a bulleted list. */
   joinTexts: (texts: readonly string[]) => (texts.length > 1 ? ` * ${texts.join('\n * ')}` : (texts[0] ?? '')),
 
-  of: (resultCode: number, errors: unknown): CodeAndMessage => ({
+  /** `message` is the result's own message, shown if `errors` contains no text. */
+  of: (resultCode: number, message: string, errors: unknown): CodeAndMessage => ({
     error_code: BASE_CODE + resultCode,
-    error_message: OperationError.joinTexts(textsOf(errors)),
+    error_message: OperationError.joinTexts(textsOf(errors)) || `Server error message: ${message}`,
   }),
 
   /** Some endpoints embed an operation's error as JSON in a message. Returns null for any other message. */
@@ -40,8 +41,9 @@ export const OperationError = {
     try {
       const { operation_result: result, errors } = JSON.parse(message.slice(PACKED_PREFIX.length).trim());
       const code = Number(result.code);
-      const isWellFormed = Number.isInteger(code) && code > 0 && String(result.message ?? '').trim() !== '';
-      return isWellFormed && OperationError.isFailure(code) ? OperationError.of(code, errors) : null;
+      const text = String(result.message ?? '').trim();
+      const isWellFormed = Number.isInteger(code) && code > 0 && text !== '';
+      return isWellFormed && OperationError.isFailure(code) ? OperationError.of(code, text, errors) : null;
     } catch {
       return null;
     }

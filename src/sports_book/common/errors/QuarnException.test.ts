@@ -42,8 +42,9 @@ describe('a packed operation error', () => {
     [[], 'Unknown server error (empty response.errors array)'],
     [[{ a: [{ message: 'A' }, { message: '' }] }, 'text', { b: { message: 'B' } }], ' * A\n * B'],
     [[{ a: { message: 'A' }, b: null, c: { message: 'C' } }], 'A'],
+    [[{ a: [] }, { b: { message: '' } }], 'Server error message: Too late'],
   ])('takes its message from the errors %j', (errors, message) => {
-    expect(OperationError.of(351, errors)).toEqual({ error_code: 30351, error_message: message });
+    expect(OperationError.of(351, 'Too late', errors)).toEqual({ error_code: 30351, error_message: message });
   });
 });
 
@@ -86,7 +87,7 @@ describe('the texts for the user', () => {
     [9995, 'Unexpected error [9995]', `${NETWORK}\n\n${OWN}`],
     [9997, 'Unexpected error [9997]', OWN],
     [9998, 'Unexpected error [9998]', NETWORK],
-    [9999, 'Unexpected error [9999]', RETRY],
+    [9999, 'Internal error ', RETRY],
     [11000, 'Service error [11000]', OWN],
     [11401, 'Service error [11401]', OWN],
     [13092, 'System config error [13092]', `${OWN}\n\n${RETRY}`],

@@ -86,9 +86,12 @@ export type WireSportsBookResponse = WireOf<typeof CommonServerResponse.decode> 
   };
 };
 
-function decodeOperationResultError({ code }: SportsBookOperationResult, errors: unknown): QuarnException | null {
+function decodeOperationResultError(
+  { code, message }: SportsBookOperationResult,
+  errors: unknown,
+): QuarnException | null {
   if (!OperationError.isFailure(code)) return null;
-  const { error_code, error_message } = OperationError.of(code, errors);
+  const { error_code, error_message } = OperationError.of(code, message, errors);
   return new QuarnException(error_code, error_message);
 }
 
