@@ -53,10 +53,9 @@ export function FriendsAndFollowsProposal({ proposal, onPress }: Props) {
         <Text size={12} color="secondaryParagraph" numberOfLines={1} style={styles.shrinking}>
           {proposal.market_name}
         </Text>
-        <Text
-          size={12}
-          color="secondaryParagraph"
-        >{`Submitted ${DateFormatters.formatDateAtPrefixOnly(submittedAt)}`}</Text>
+        <Text size={12} color="secondaryParagraph">
+          {`Submitted ${DateFormatters.formatDay(submittedAt)}`}
+        </Text>
       </View>
     </CardContainer>
   );
