@@ -226,7 +226,7 @@ describe('Contact Us', () => {
 
   test('a failed subject tree can be refreshed; only a pick ID is pasted', async () => {
     await open(page, phones.player, ({ faults }) => faults.add({ kind: 'error', code: 30065, on: 'Subject_Line' }));
-    expect(screen.queryByLabelText('Message')).toBeNull();
+    expect([screen.queryByLabelText('Message'), dialog()]).toEqual([null, '']);
     await press('Refresh');
     await choose('Picks', 'Wrong odds');
     for (const text of [' 4567 ', '12345678901', 'pick 12', '']) {

@@ -105,8 +105,9 @@ export class PublicCoreApi {
     });
   }
 
+  /** Runs in the background, despite its name: whoever checks the location shows progress and failure. */
   static safeBlockingRegisterRadarSDKCallBackData(radarResult: object) {
-    return CoreApiCore.safeExecuteBlockingRequest({
+    return CoreApiCore.safeExecuteBackgroundRequest({
       __object_class_name: 'QCM__Register_Radar_SDK_CallBack_Data__Request',
       localMeta,
       raw_sdk_data_encoded_as_string: JSON.stringify(radarResult),
