@@ -58,7 +58,9 @@ const updateRequestUrls = ({ pdata, last_user_pdata }: State) =>
 const updateFantasyPoll = ({ pdata }: State) =>
   FantasyTempMonitor.onChange(pdata.poll_fantasy_backend_period, pdata.poll_fantasy_backend_request_mode);
 
-const updateLiveFeedUser = ({ profile }: State) => TorvelBackend.onNewAuthToken(`user_${profile.user_id}`);
+function updateLiveFeedUser({ profile }: State) {
+  if (profile !== INITIAL_SPORTS_BOOK.profile) TorvelBackend.onNewAuthToken(`user_${profile.user_id}`);
+}
 
 const followTicket = (now: State, before: State) =>
   TorvelBackend.onCartItemsSubscriptionChange(before.shopping_cart.items, now.shopping_cart.items);

@@ -1,11 +1,9 @@
 import { logFailure } from '@/common/async/logFailure';
-import { SessionNumber } from '@/common/async/SessionNumber';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
 import { exitApp } from '@/common/device/exitApp';
 import { platformName } from '@/common/device/platform';
 import { Logger } from '@/common/Logger';
-import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 import type { DataReq__SB_v2_Complete_Profile_Data } from '@/model/protocol/requestData';
@@ -13,16 +11,12 @@ import { Analytics } from '@/server/analytics/Analytics';
 import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
 import { ApiCore } from '@/server/api/ApiCore';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
-import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
-import { TorvelBackend } from '@/server/live/TorvelBackend';
-import { ANONYMOUS_AUTH_TOKEN } from '@/server/live/TorvelHealthMonitor';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
-import { PubNubManager } from '@/server/social/PubNubManager';
-import { AppLogoutAction } from '@/store/actions/account';
 
 import { openStack } from './enterApp';
+import { forgetAbandonedSignIn, forgetUser } from './forgetUser';
 import { loadAndVerifyUserAccount } from './loadAndVerifyUserAccount';
 import { throwIfGate } from './SignInResult';
 
@@ -59,19 +53,19 @@ export class SportsBookSignInBIF extends AbstractBIF {
   }
 
   static signInWithQuarnAccount(login: LoginData) {
-    return this.signInAfter('loginWithQuarnAccount', () =>
+    return this.newSignIn('loginWithQuarnAccount', () =>
       this.passwordGrant('login_data', login, 'Quarn_Login_Request'),
     );
   }
 
   static signupViaEmailWithAutoSignIn(signUp: SignUpData) {
-    return this.signInAfter('signupViaEmailWithAutoLogin', () =>
+    return this.newSignIn('signupViaEmailWithAutoLogin', () =>
       this.passwordGrant('signup_data', signUp, 'Quarn_Signup_V2_Request'),
     );
   }
 
   static xloginWithSocialToken(backend: SocialBackend, signInWithProvider: ProviderStep) {
-    return this.signInAfter(`loginWithSocialToken_${backend}`, async () => {
+    return this.newSignIn(`loginWithSocialToken_${backend}`, async () => {
       const { token, details } = await signInWithProvider();
       await ApiCore.socialSignIn(backend, token, details);
     });
@@ -106,21 +100,13 @@ export class SportsBookSignInBIF extends AbstractBIF {
 
   static readonly logout = () => {
     Logger.logMessage('[Auth] Log out');
-    // Invalidates all work in flight, so that a late reply cannot sign the user back in.
-    SessionNumber.increment();
-    AppTokensManager.forgetAuthTokens();
+    forgetUser();
     PersistentStorage.resetAuthTokens();
     PersistentStorage.updateLoggedAccountStatusOnLogout();
     Analytics.logOut();
     void logFailure('CoreLocationManager.forgetUser', CoreLocationManager.forgetUser);
-    if (!AppConfig.keepAppOpenedOnLogout) return exitApp();
-
-    PubNubManager.resetChatClient();
-    MemoryStorage.resetOnLogout();
-    AppLogoutAction.dispatchLogout();
-    // Must run after the ticket is cleared, or the new connection would subscribe to its topics.
-    TorvelBackend.onNewAuthToken(ANONYMOUS_AUTH_TOKEN);
-    openStack({ name: 'SplashScreen' });
+    if (AppConfig.keepAppOpenedOnLogout) openStack({ name: 'SplashScreen' });
+    else exitApp();
   };
 
   /** Exits after a failed start-up. A dev build instead logs out and resets the selected server. */
@@ -129,6 +115,11 @@ export class SportsBookSignInBIF extends AbstractBIF {
     PersistentStorage.resetServerOnDevBuildStartupError();
     this.logout();
   };
+
+  private static newSignIn(label: string, grant: () => Promise<void>) {
+    forgetAbandonedSignIn();
+    return this.signInAfter(label, grant);
+  }
 
   private static signInAfter(label: string, firstStep: () => Promise<void>) {
     const session = new SessionGuard();

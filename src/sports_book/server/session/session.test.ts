@@ -27,6 +27,7 @@ import { InitAppProvider } from './InitAppProvider';
 import { SignInResult, signInResultOf } from './SignInResult';
 import { SportsBookSignInBIF as BIF } from './SportsBookSignInBIF';
 import { phones } from '../../../../local_server/accounts/people';
+import { controlActions } from '../../../../local_server/control/controlActions';
 import type { LocalServer } from '../../../../local_server/LocalServer';
 
 jest.mock('@/common/device/fonts', () => ({ loadFonts: () => new Promise(() => {}) }));
@@ -215,6 +216,30 @@ describe('sign-in', () => {
     expect((await complete('jordan_picks')).is_error).toBe(true);
     expect(signInResultOf(await complete('newcomer'))).toBe(SignInResult.CONST_1905_PHONE_NUMBER_REQUIRED);
   });
+});
+
+test('a user who leaves at a gate is gone when the next one signs in, except what visitors see too', async () => {
+  await asReturningUser();
+  await startUp();
+  const former = server.accounts.ofPhone(phones.needsPhone);
+  controlActions.creditCash.run(server, { account: former, cents: 1000, kind: 4117 });
+  await signIn('pat_nophone');
+  await finish(PrivateCoreApi.safeBlockingInitiateTOUSession());
+  expect(state().sportsBook.x_delta_profile.d_51252_last_transaction_4117_cleared_qc_credit).not.toBeNull();
+  server.faults.add({ kind: 'delayedReply', on: 'Initiate_TOU', millis: 3000 });
+  void PrivateCoreApi.safeBlockingInitiateTOUSession();
+  await pass(10);
+
+  const { config, proposals } = state().sportsBook;
+  calls.length = 0;
+  await signIn('jordan_picks');
+  await pass(4000);
+  const account = server.accounts.ofPhone(phones.player);
+  expect(calls[1]!.body).toContain('"id_51252":0');
+  expect(JSON.stringify(state())).not.toContain('pat_nophone');
+  expect(state().sportsBook.x_delta_profile.d_51252_last_transaction_4117_cleared_qc_credit).toBeNull();
+  expect(state().sportsBook.profile.user_id).toBe(account.id);
+  expect([state().sportsBook.config, state().sportsBook.proposals.values()]).toEqual([config, proposals.values()]);
 });
 
 describe('log-out', () => {

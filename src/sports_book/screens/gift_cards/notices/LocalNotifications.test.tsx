@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { keyValueStore } from '@/common/device/keyValueStore';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { LocalNotificationsService } from '@/common/overlays/LocalNotificationsService';
+import { AppSetUserAccountAction } from '@/store/actions/account';
 import { type WireDeltaProfile, wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
 import { wireTransaction, wireUnfinishedOrder } from '@test/fixtures/wallet';
@@ -29,6 +30,7 @@ function show(records: Records) {
   jest.useFakeTimers();
   keyValueStore.clearAll();
   renderWithStore(<LocalNotifications />);
+  act(AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth);
   act(() => receive({ sb_user_profile: wireProfile(), sb_delta_user_profile: wireDeltaProfile(records) }));
   expect(buttons()).toEqual([]);
   act(LocalNotificationsService.onAppInitialized);

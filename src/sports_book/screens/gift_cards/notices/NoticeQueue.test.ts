@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/common/device/keyValueStore';
 import { AdapterQCMTransaction } from '@/model/wallet/AdapterQCMTransaction';
 import { OffersPurchaseUtils } from '@/screens/gift_cards/purchase/OffersPurchaseUtils';
-import { AppLogoutAction } from '@/store/actions/account';
+import { AppLogoutAction, AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreGetLastTransactionsAction, type TransactionsReport } from '@/store/actions/serverState';
 import { type WireDeltaProfile, wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { connectStore, feed, market, openStore, receive } from '@test/fixtures/store';
@@ -29,7 +29,12 @@ const failedOrder = (id: number): Records => ({ d_51231_last_v3_purchase_error_o
 
 const arrive = (...records: Records[]) =>
   receive({ sb_delta_user_profile: wireDeltaProfile(Object.assign({}, ...records)) });
-const signIn = (user_id: number) => receive({ sb_user_profile: wireProfile({ user_id }) });
+const completeSignIn = AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth;
+
+function signIn(user_id: number) {
+  receive({ sb_user_profile: wireProfile({ user_id }) });
+  completeSignIn();
+}
 
 function report(id: number, type: number) {
   const transactions = [AdapterQCMTransaction.decode(wireTransaction({ id, type }), 'transaction')];
@@ -58,6 +63,7 @@ function readAll() {
 function restart() {
   queue.stop();
   openStore();
+  completeSignIn();
   queue = new NoticeQueue();
   queue.start();
 }
@@ -70,7 +76,7 @@ beforeEach(() => {
   restart();
 });
 
-test('records that came before the start or before the profile are shown afterwards, highest type first', () => {
+test('records that came before the start or during the sign-in are shown afterwards, highest type first', () => {
   connectStore();
   queue = new NoticeQueue();
   arrive(challenges(1), bonus(2), failedOrder(3), card(4), credit(7), {
@@ -78,9 +84,10 @@ test('records that came before the start or before the profile are shown afterwa
     d_51251_last_transaction__4116_pending_qc_credit: wireTransaction({ id: 6 }),
   });
   queue.start();
+  receive({ sb_user_profile: wireProfile({ user_id: 42 }) });
   expect(shown()).toBeNull();
 
-  signIn(42);
+  completeSignIn();
   expect(readAll()).toEqual(['51252:7', '51251:6', '51250:5', '51232:4', '51231:3', '51207:2', '51206:1']);
 });
 

@@ -2,7 +2,8 @@ import { Observable } from '@/common/Observable';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { OffersPurchaseUtils } from '@/screens/gift_cards/purchase/OffersPurchaseUtils';
 import { AppStore } from '@/store/AppStore';
-import type { SportsBookState } from '@/store/reducers/SportsBookState';
+import type { AppState } from '@/store/rootReducer';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 import { isOrderOutcome, type Notice, noticesIn } from './notices';
 
@@ -12,11 +13,15 @@ const NO_USER = -1;
 const isLeftToOrderScreens = (notice: Notice) =>
   isOrderOutcome(notice) && !OffersPurchaseUtils.isPurchaseStateGiftCardReset;
 
+/** The profile arrives earlier than this, when a sign-in still waits for the user to accept the terms, for example. */
+const signedInUserOf = (state: AppState) =>
+  AppSelectors.isAuthenticated(state) ? state.sportsBook.profile.user_id : NO_USER;
+
 /** Runs on every store change, so it only compares references. */
-const hasSameSources = (now: SportsBookState, before: SportsBookState) =>
-  now.x_delta_profile === before.x_delta_profile &&
-  now.lastTransactionsReport === before.lastTransactionsReport &&
-  now.profile.user_id === before.profile.user_id;
+const hasSameSources = (now: AppState, before: AppState) =>
+  now.sportsBook.x_delta_profile === before.sportsBook.x_delta_profile &&
+  now.sportsBook.lastTransactionsReport === before.sportsBook.lastTransactionsReport &&
+  signedInUserOf(now) === signedInUserOf(before);
 
 /**
  * Shows each of the store's last-event records once per user, one at a time.
@@ -37,10 +42,10 @@ export class NoticeQueue {
   /** Checks the records that have arrived so far, then follows the store. Idempotent. */
   readonly start = () => {
     if (this.unsubscribe) return;
-    let last = AppStore.staticGetState().sportsBook;
+    let last = AppStore.staticGetState();
     this.unsubscribe = AppStore.subscribe(() => {
       const before = last;
-      last = AppStore.staticGetState().sportsBook;
+      last = AppStore.staticGetState();
       if (!hasSameSources(last, before)) this.checkAvailableModals();
     });
     this.checkAvailableModals();
@@ -61,9 +66,9 @@ export class NoticeQueue {
 
   private checkAvailableModals() {
     const state = AppStore.staticGetState();
-    const { user_id } = state.sportsBook.profile;
-    if (user_id !== this.userId) this.resetFor(user_id);
-    if (user_id === NO_USER) return;
+    const userId = signedInUserOf(state);
+    if (userId !== this.userId) this.resetFor(userId);
+    if (userId === NO_USER) return;
 
     const notices = noticesIn(state);
     const changed = notices.filter(

@@ -1,0 +1,33 @@
+import { SessionNumber } from '@/common/async/SessionNumber';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { TorvelBackend } from '@/server/live/TorvelBackend';
+import { ANONYMOUS_AUTH_TOKEN } from '@/server/live/TorvelHealthMonitor';
+import { PubNubManager } from '@/server/social/PubNubManager';
+import { AppForgetUserAction, AppLogoutAction } from '@/store/actions/account';
+import { AppStore } from '@/store/AppStore';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+
+const NO_USER = -1;
+
+/** Clears everything in memory that belongs to the user. What is on the phone's storage stays. */
+export function forgetUser(resetStore = AppLogoutAction.dispatchLogout) {
+  // Must be first: invalidates all work in flight, so that a late reply cannot bring the user back.
+  SessionNumber.increment();
+  AppTokensManager.forgetAuthTokens();
+  PubNubManager.resetChatClient();
+  MemoryStorage.resetOnLogout();
+  resetStore();
+  // Must run after the ticket is cleared, or the new connection would subscribe to its topics.
+  TorvelBackend.onNewAuthToken(ANONYMOUS_AUTH_TOKEN);
+}
+
+/**
+ * Call it before a new sign-in. A user who stopped at a gate and went back has not logged out, but their account,
+ * profile and notices are in memory, and the next user may be somebody else.
+ */
+export function forgetAbandonedSignIn() {
+  const state = AppStore.staticGetState();
+  const hasUser = CoreSelectors.userId(state) !== NO_USER || CoreSelectors.Miscellaneous.tempUserAccount(state);
+  if (hasUser) forgetUser(AppForgetUserAction.dispatchForgetUser);
+}

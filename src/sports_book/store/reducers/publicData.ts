@@ -1,0 +1,32 @@
+import { pick } from 'es-toolkit/object';
+
+import { CartItemActionCode } from '@/store/actions/cart';
+
+import { changeItems } from './cart';
+import { rebuildVisibleEvents } from './events';
+import { INITIAL_SPORTS_BOOK, type SportsBookState } from './SportsBookState';
+
+/** What the server sends to visitors too. */
+const PUBLIC_FIELDS = [
+  'events',
+  'last_prematch_conflicts',
+  'last_inplay_conflicts',
+  'bet_supermarket',
+  'proposals',
+  'proposalKeysByMarket',
+  'heldBackProposals',
+  'eventStats',
+  'players',
+  'config',
+  'last_default_pdata',
+] as const satisfies readonly (keyof SportsBookState)[];
+
+/** Returns the state that a visitor would have. */
+export function withoutUser(state: SportsBookState): SportsBookState {
+  const visitor = {
+    ...INITIAL_SPORTS_BOOK,
+    ...pick(state, [...PUBLIC_FIELDS]),
+    pdata: state.last_default_pdata ?? INITIAL_SPORTS_BOOK.pdata,
+  };
+  return rebuildVisibleEvents(changeItems(visitor, { actionCode: CartItemActionCode.RESET, item: null }));
+}
