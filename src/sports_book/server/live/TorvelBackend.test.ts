@@ -175,7 +175,7 @@ test("a log-out ends the user's connection: its frames are ignored, and no later
   app.TorvelBackend.onNewAuthToken('user_7');
   open();
   const former = socket();
-  app.TorvelBackend.onNewAuthToken('anon');
+  app.TorvelBackend.onLogout();
   former.onmessage({ data: bytesOf(JSON.stringify(diff)) });
   former.onclose();
   socket().onclose();

@@ -148,7 +148,7 @@ describe.each([
     await addToTicket(formerLeg);
 
     app.AppLogoutAction.dispatchLogout();
-    app.TorvelBackend.onNewAuthToken('anon');
+    app.TorvelBackend.onLogout();
     await expectServerTopics(DEFAULT_TOPICS);
     await app.PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
     app.TorvelBackend.enableSubscribe();
@@ -160,6 +160,21 @@ describe.each([
     await expectServerTopics([...DEFAULT_TOPICS, ...topicsOfLeg(nextLeg)]);
     expect(app.TorvelHealthMonitor.lastAuthToken).toBe(`user_${account.id}`);
   });
+});
+
+test('a log-out at a gate, where the feed knows no user yet, leaves no game without its markets', async () => {
+  await start(PLAIN);
+  const market = innerMarket(0);
+  focus(market);
+  await eventually(() => expect(oddsOf(market)).toBeDefined());
+
+  app.AppLogoutAction.dispatchLogout();
+  app.TorvelBackend.onLogout();
+  server.day.moveOdds(keyOf(market), 777);
+  await appShows(market, 777);
+  await app.PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
+  const markets = server.day.games[0]!.markets.filter(({ plan }) => !plan.player);
+  await eventually(() => expect(markets.map(keyOf).filter((key) => !app.sportsBook().proposals.get(key))).toEqual([]));
 });
 
 test('a poll reply older than the feed does not restore old odds', async () => {

@@ -2,7 +2,6 @@ import { SessionNumber } from '@/common/async/SessionNumber';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { TorvelBackend } from '@/server/live/TorvelBackend';
-import { ANONYMOUS_AUTH_TOKEN } from '@/server/live/TorvelHealthMonitor';
 import { PubNubManager } from '@/server/social/PubNubManager';
 import { AppForgetUserAction, AppLogoutAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
@@ -18,8 +17,7 @@ export function forgetUser(resetStore = AppLogoutAction.dispatchLogout) {
   PubNubManager.resetChatClient();
   MemoryStorage.resetOnLogout();
   resetStore();
-  // Must run after the ticket is cleared, or the new connection would subscribe to its topics.
-  TorvelBackend.onNewAuthToken(ANONYMOUS_AUTH_TOKEN);
+  TorvelBackend.onLogout();
 }
 
 /**
