@@ -15,7 +15,7 @@ import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 
-import { cartItemsOf, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
+import { cartItemsOf, isInStore, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
 
 export type ProposalToCopy = PopularProposal | PopularParlayLeg | FriendProposal;
 
@@ -80,7 +80,9 @@ const sourceOf = (proposal: ProposalToCopy): LegSource => ({
 /** Copies from the data in the store. Returns false, with the ticket unchanged, if that is not enough. */
 function tryCopy(sources: readonly LegSource[], { isSynced }: { isSynced: boolean }) {
   const state = sportsBook();
-  const items = cartItemsOf(legsOf(sources, state).map((leg) => leg && replaceIfUnavailable(leg, state)));
+  const legs = legsOf(sources, state);
+  if (!isSynced && !legs.every((leg) => leg && isInStore(leg, state))) return false;
+  const items = cartItemsOf(legs.map((leg) => leg && replaceIfUnavailable(leg, state)));
   if (!items) return false;
 
   const [first, second] = Object.values(items);

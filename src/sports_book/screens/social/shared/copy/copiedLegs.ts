@@ -12,17 +12,27 @@ export interface LegSource extends Partial<MainProposal> {
   readonly conflict_fkey: string;
 }
 
-/** One ticket leg for each source, in order; null where the store lacks the event. */
-export function legsOf(sources: readonly LegSource[], { events, proposals, bet_supermarket }: SportsBookState) {
-  const shelves = bet_supermarket.shelves_by_conflict_fkey;
+/** Null also for a proposal of a market that is loaded only when its game is opened. */
+const storedProposal = (proposalKey: string, eventKey: string, { proposals, bet_supermarket }: SportsBookState) =>
+  ProposalUtils.getBetProposalByProposalFkey(
+    proposalKey,
+    eventKey,
+    proposals,
+    bet_supermarket.shelves_by_conflict_fkey,
+  );
 
+export const isInStore = (leg: Leg, state: SportsBookState) =>
+  storedProposal(leg.proposal_fkey, leg.event.conflict_fkey, state) !== null;
+
+/** One ticket leg for each source, in order; null where the store lacks the event. */
+export function legsOf(sources: readonly LegSource[], state: SportsBookState) {
   return sources.map((source, position) => {
     const { proposal_fkey } = source;
     // By prefix, because an event's key changes when its game starts.
-    const event = AppUtils.getEventByConflictKeyPrefix(events, source.conflict_fkey);
+    const event = AppUtils.getEventByConflictKeyPrefix(state.events, source.conflict_fkey);
     if (!event) return null;
-    const offered = ProposalUtils.getBetProposalByProposalFkey(proposal_fkey, event.conflict_fkey, proposals, shelves);
-    if (offered) return new Leg(event, offered);
+    const stored = storedProposal(proposal_fkey, event.conflict_fkey, state);
+    if (stored) return new Leg(event, stored);
 
     // The radio group is unknown, so the proposal's key stands in. Legs that came without one share a placeholder.
     const isRepeated = sources.findIndex((other) => other.proposal_fkey === proposal_fkey) < position;
