@@ -74,7 +74,7 @@ test('a double tap on a notice over the ticket does not submit the pick', async 
   expect(errors).toEqual([]);
 });
 
-test('"Contact Us" closes the sheet below the notice, and the chip leaves the rating bar free', async () => {
+test('"Contact Us" closes the sheet below the notice, and the rating bar covers neither "Claim Free" nor the chip', async () => {
   const { page, server, errors } = await openApp({
     events: 8,
     signedInAs: phones.verified,
@@ -90,6 +90,8 @@ test('"Contact Us" closes the sheet below the notice, and the chip leaves the ra
   await press(page, 'Back');
 
   controlActions.askForRating.run(server, { account });
+  await page.getByTestId('RateAppBox').waitFor();
+  await page.getByRole('button', { name: 'Claim Free' }).tap({ trial: true });
   await page.getByTestId('tab.HOME').tap();
   await page.getByTestId('channel.101').tap();
   await page.getByTestId('SportsBookScreen.EventsList.listItem.0.CardSingleProposal.0').tap();

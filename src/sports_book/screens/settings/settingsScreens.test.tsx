@@ -5,6 +5,7 @@ import { Constants } from '@/common/config/Constants';
 import { getClipboardText } from '@/common/device/clipboard';
 import { requestStoreReview } from '@/common/device/storeReview';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { HowToPlayModalService } from '@/screens/sports/shared/HowToPlayModalService';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
@@ -240,6 +241,7 @@ describe('Contact Us', () => {
 describe('the rating bar', () => {
   async function ask() {
     const onRender = jest.fn();
+    MemoryStorage.wasRatingAsked = false;
     const app = await open(
       <Profiler id="bar" onRender={onRender}>
         <LazyOverlay when={SportsBookSelectors.getMayDisplayRateUsNag}>{() => <RateAppBox />}</LazyOverlay>

@@ -11,6 +11,8 @@ import {
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppUtils } from '@/store/AppUtils';
+import { useObservable } from '@/ui/hooks/useObservable';
+import { ratingBarHeight } from '@/ui/screen/ratingBarHeight';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
 import { useTicketContext } from './shared/useTicketContext';
@@ -31,12 +33,12 @@ interface Inputs {
 }
 
 /**
- * The chip slides in from the right, stays above a visitor's plaque, moves down if there is no tab bar, and wiggles
- * when its legs or odds change.
+ * The chip slides in from the right, stays above a visitor's plaque and the rating bar, moves down if there is no tab
+ * bar, and wiggles when its legs or odds change.
  */
 export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs) {
   const { minimizedTicketMeta } = useTicketContext();
-  const plaqueHeight = useNonAuthedPlaqueHeight();
+  const barsHeight = useNonAuthedPlaqueHeight() + useObservable(ratingBarHeight);
   const isTabBarCovered = useSharedValue(AppUtils.isTicketShown(RootNavigation.getRootState()?.routes));
   const degrees = useSharedValue(RESTING_DEGREES);
 
@@ -55,7 +57,7 @@ export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs)
   const x = useDerivedValue(() => withTiming(isVisible.get() ? 0 : OFF_SCREEN, SLIDE));
   const y = useDerivedValue(() => {
     const withoutTabBar = minimizedTicketMeta?.get()?.extraBottomOffset ?? tabBarHeight;
-    return withTiming(isTabBarCovered.get() ? withoutTabBar : -plaqueHeight, LIFT);
+    return withTiming(isTabBarCovered.get() ? withoutTabBar : -barsHeight, LIFT);
   });
 
   return useAnimatedStyle(() => ({

@@ -1,24 +1,23 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { UserActionOnRateUsNag } from '@/common/codes/AppEnumerations';
 import { requestStoreReview } from '@/common/device/storeReview';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
-import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
+import { ratingBarHeight } from '@/ui/screen/ratingBarHeight';
 import { Text } from '@/ui/text/Text';
 
 import { rateUsRecord } from './rateUsRecord';
 
-const { colors, BOTTOM_TAB_BAR_HEIGHT } = AppTheme;
+const { colors } = AppTheme;
 
-/** The ticket's chip floats at the same place, and would cover "Yes". */
-const ABOVE_CHIP = 90;
+const BAR_HEIGHT = 60;
+const MARGIN = 10;
 
 const questions = {
   enjoy: { text: 'Do you enjoy Quarn ?', refusal: UserActionOnRateUsNag.ACTION_145_DECLINED_ENJOY },
@@ -31,15 +30,27 @@ async function openStorePrompt() {
 }
 
 /**
- * Asks for a rating as soon as it mounts, and stays until it is answered. Mount it when the profile first asks for a
- * rating and never unmount it, so that it asks once per run.
+ * Asks for a rating, once per run. It stays until the user answers or logs out, and takes its space from the screen
+ * above, so that it covers nothing. Mount it when the profile first asks for a rating.
  */
 export function RateAppBox() {
+  const [isDue] = useState(() => !MemoryStorage.wasRatingAsked);
+  return isDue && <Questions />;
+}
+
+function Questions() {
   const [reason] = useState(() => SportsBookSelectors.getMayDisplayRateUsDebugReason(AppStore.staticGetState()));
   const [question, setQuestion] = useState<keyof typeof questions | null>('enjoy');
-  const { bottom } = useSafeAreaInsets();
-  const hasTicket = useSelector((state: AppState) => SportsBookSelectors.getCartItemsCount(state) > 0);
-  useEffect(() => rateUsRecord.addDisplay(reason), [reason]);
+  useEffect(() => {
+    MemoryStorage.wasRatingAsked = true;
+    rateUsRecord.addDisplay(reason);
+  }, [reason]);
+
+  const isOpen = question !== null;
+  useEffect(() => {
+    ratingBarHeight.set(isOpen ? BAR_HEIGHT + 2 * MARGIN : 0);
+    return () => ratingBarHeight.set(0);
+  }, [isOpen]);
   if (!question) return null;
 
   const { text, refusal } = questions[question];
@@ -57,10 +68,7 @@ export function RateAppBox() {
 
   const look = { color: 'custom', height: 35, labelStyle: styles.label } as const;
   return (
-    <View
-      testID="RateAppBox"
-      style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + (hasTicket ? ABOVE_CHIP : 10) }]}
-    >
+    <View testID="RateAppBox" style={styles.bar}>
       <Text aria-live="polite" weight="bold" style={styles.question}>
         {text}
       </Text>
@@ -74,11 +82,12 @@ export function RateAppBox() {
 
 const styles = StyleSheet.create({
   bar: {
-    position: 'absolute',
+    // Above the avatar, which is higher than the tab bar.
     zIndex: 1,
-    left: '2.5%',
+    alignSelf: 'center',
     width: '95%',
-    height: 60,
+    height: BAR_HEIGHT,
+    marginVertical: MARGIN,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,
