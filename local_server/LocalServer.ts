@@ -26,8 +26,10 @@ export class LocalServer extends World {
 
   // The chat SDK puts whole messages into URLs.
   private readonly http = createServer({ maxHeaderSize: 32 * 1024 }, (request, response) => {
-    // Send invalid HTTP before closing: a browser retries a request by itself if it received no bytes at all.
-    this.serve(request, response).catch(() => request.socket.end('connection lost\r\n\r\n'));
+    // A browser repeats a request by itself if it received no bytes at all, so it gets invalid HTTP before the close.
+    // Android's client would too, and has to prove that it does not.
+    const isAndroid = request.headers['user-agent']?.startsWith('okhttp');
+    this.serve(request, response).catch(() => request.socket.end(isAndroid ? '' : 'connection lost\r\n\r\n'));
   }).on('upgrade', (request, stream, head) => this.feed.upgrade(request, stream, head));
 
   /** Starts listening on localhost only and returns the origin. */
