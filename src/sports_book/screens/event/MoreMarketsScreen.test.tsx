@@ -5,7 +5,9 @@ import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { wireChannel } from '@test/fixtures/config';
-import { openStore } from '@test/fixtures/store';
+import { wireEvent } from '@test/fixtures/feed';
+import { openStore, receive } from '@test/fixtures/store';
+import { wait } from '@test/screenSteps';
 
 import { GamesDropDown } from './games/GamesDropDown';
 import { MoreMarketsScreen } from './MoreMarketsScreen';
@@ -37,4 +39,31 @@ test('the focus follows the route and the drop-down, and is released for an unkn
   unmount();
   expect(MemoryStorage.focusedConflictFkey).toBe('');
   expect(load).toHaveBeenCalledTimes(4);
+});
+
+test.each([
+  ['stays open while its live event is due', 0, 29_000, false],
+  ['is unavailable when no live event has followed', 0, 31_000, true],
+  ['is unavailable at once long before its start', 600_000, 1, true],
+])('a prematch game that leaves the feed %s', async (_, millisToStart, gap, isUnavailable) => {
+  jest.useFakeTimers();
+  const reply = { error: null, response: {} as never };
+  jest.spyOn(PublicCoreApi, 'safeBackgroundLoadEventMarkets').mockResolvedValue(reply);
+  const gameIn = (phase: string) =>
+    wireEvent({
+      conflict_fkey: `7_${phase}`,
+      channel_id: wireChannel().id,
+      event_start_timestamp_utc: Date.now() + millisToStart,
+    });
+  openStore({ active_prematch_conflicts: [gameIn('prematch')] });
+  render(screenOf('7_prematch'));
+  await wait(0);
+
+  act(() => receive({ active_prematch_conflicts: [] }));
+  await wait(gap);
+  expect(!!screen.queryByText('Go Back')).toBe(isUnavailable);
+
+  act(() => receive({ active_inplay_conflicts: [gameIn('inplay')] }));
+  await wait(0);
+  expect([MemoryStorage.focusedConflictFkey, !!screen.queryByText('Go Back')]).toEqual(['7_inplay', false]);
 });

@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import type { ScreenProps } from '@/common/navigation/routes';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { FeedFocusUtils } from '@/screens/sports/shared/FeedFocusUtils';
+import { AppUtils } from '@/store/AppUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Screen } from '@/ui/screen/Screen';
 import type { RequestResult } from '@/ui/status/errorParams';
@@ -23,7 +24,7 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
   // Navigating to the open screen replaces its parameters, which overrides the game picked in the drop-down.
   const [picked, setPicked] = useState({ params, key: params.eventConflictFkey });
   const selectedKey = picked.params === params ? picked.key : params.eventConflictFkey;
-  const { event, channel, isLiveEventFinished } = useShownEvent(selectedKey);
+  const { event, channel, isLiveEventFinished, startedKey } = useShownEvent(selectedKey);
   const areMarketsLoaded = useSelector(SportsBookSelectors.makeMoreMarketsLoadingState(event));
 
   const [isDropDownOpen, setIsDropDownOpen] = useState(false);
@@ -31,17 +32,26 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
   const dropdownSharedValue = useSharedValue(0);
   const container = useRef<LoadingContainerHandle>(null);
   const playerSheet = useRef<AltPlayerPropsModalHandle>(null);
-  const requestedKey = useRef(selectedKey);
+  const focusedKey = startedKey ?? selectedKey;
+  const requestedKey = useRef(focusedKey);
 
   // A layout effect, so that a game whose markets are not loaded never shows an empty list first.
   useLayoutEffect(() => {
-    if (requestedKey.current === selectedKey) return;
-    requestedKey.current = selectedKey;
+    if (requestedKey.current === focusedKey) return;
+    requestedKey.current = focusedKey;
     void container.current?.handleRequest();
-  }, [selectedKey]);
+  }, [focusedKey]);
   useEffect(() => FeedFocusUtils.unsubscribeFromFocusedEvent, []);
 
+  async function followStartedGame(key: string) {
+    const result = await FeedFocusUtils.resetFocusedEvent({ conflict_fkey: key });
+    // Not earlier: without its markets, the selected tab would disappear for a moment.
+    setPicked((latest) => (latest === picked ? { params, key } : latest));
+    return result;
+  }
+
   async function requestMarkets(): Promise<RequestResult> {
+    if (startedKey) return followStartedGame(startedKey);
     if (event) return FeedFocusUtils.resetFocusedEvent(event);
     FeedFocusUtils.unsubscribeFromFocusedEvent();
     return null;
@@ -75,7 +85,7 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
           <Screen>
             <RegularLoadingContainer
               ref={container}
-              isRequestBackground={areMarketsLoaded || isLiveEventFinished}
+              isRequestBackground={areMarketsLoaded || isLiveEventFinished || (!!event && !!startedKey)}
               onRequest={requestMarkets}
             >
               <MoreMarketsTabs
@@ -99,7 +109,12 @@ export function MoreMarketsScreen({ route: { params } }: ScreenProps<'MoreMarket
         )}
       </View>
       {event && !isLiveEventFinished && (
-        <AltPlayerPropsModal key={selectedKey} ref={playerSheet} event={event} onOpenChange={setIsPlayerSheetOpen} />
+        <AltPlayerPropsModal
+          key={AppUtils.getEventFKeyPrefix(selectedKey)}
+          ref={playerSheet}
+          event={event}
+          onOpenChange={setIsPlayerSheetOpen}
+        />
       )}
     </View>
   );

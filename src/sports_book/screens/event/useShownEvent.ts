@@ -1,16 +1,55 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { AppUtils } from '@/store/AppUtils';
+import type { AppState } from '@/store/rootReducer';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useLastPresent } from '@/ui/hooks/useLastPresent';
 
-/** The event and its channel. The feed drops a live event when it ends; its last state is then returned instead. */
+/** The longest wait for the live event after the feed has dropped the prematch one. */
+const KICK_OFF_GAP = 30_000;
+/** A prematch event that disappears longer than this before its start was cancelled. */
+const EARLIEST_KICK_OFF = 300_000;
+
+/** The key of the live event that has replaced a prematch one. Only the first part of their keys is the same. */
+function startedKeyOf(state: AppState, conflictFkey: string) {
+  const events = CoreSelectors.Events.rawEvents(state);
+  if (AppUtils.getEventByConflictKey(events, conflictFkey)) return null;
+  const event = AppUtils.getEventByConflictKeyPrefix(events, conflictFkey);
+  return event?.isLive ? event.conflict_fkey : null;
+}
+
+/** Whether the live event may still arrive. `start` is that of a prematch event that has left the feed, if one has. */
+function useIsKickOffAwaited(start: number | undefined) {
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (start === undefined) return;
+    const wait = start - Date.now() > EARLIEST_KICK_OFF ? 0 : KICK_OFF_GAP;
+    const timer = setTimeout(() => setIsOverdue(true), wait);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [start]);
+  return start !== undefined && !isOverdue;
+}
+
+/**
+ * The event and its channel. When the game starts or ends, the feed drops the event; its last state is then returned,
+ * after the start only until the screen changes to the live event (`startedKey`).
+ */
 export function useShownEvent(conflictFkey: string) {
   const selectCurrent = useMemo(() => SportsBookSelectors.makeEventAndChannelByFkey(conflictFkey), [conflictFkey]);
   const current = useSelector(selectCurrent);
-  const lastLive = useLastPresent(current?.event.isLive ? current : null);
+  const lastPresent = useLastPresent(current);
+  const last = !current && lastPresent?.event.conflict_fkey === conflictFkey ? lastPresent : null;
 
-  const finished = !current && lastLive?.event.conflict_fkey === conflictFkey ? lastLive : null;
-  const shown = current ?? finished;
-  return { event: shown?.event ?? null, channel: shown?.channel ?? null, isLiveEventFinished: !!finished };
+  const isLiveEventFinished = !!last?.event.isLive;
+  const liveKey = useSelector((state: AppState) => startedKeyOf(state, conflictFkey));
+  const startedKey = isLiveEventFinished ? null : liveKey;
+  const isKickOffAwaited = useIsKickOffAwaited(isLiveEventFinished ? undefined : last?.event.event_start_timestamp_utc);
+
+  const shown = current ?? (isLiveEventFinished || startedKey || isKickOffAwaited ? last : null);
+  return { event: shown?.event ?? null, channel: shown?.channel ?? null, isLiveEventFinished, startedKey };
 }

@@ -1,5 +1,4 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -8,6 +7,7 @@ import { Constants } from '@/common/config/Constants';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { PlayerRequest } from '@/screens/event/player/playerMarkets';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
+import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import type { MarketsByClassCode } from '@/store/selectors/sportsBook/marketSelectors';
 import { Button } from '@/ui/controls/Button';
@@ -20,6 +20,7 @@ import { NoFavorites, NoMarkets } from './NoMarkets';
 import { SGPDisclaimer } from './SGPDisclaimer';
 import { useCollapsedMarkets } from './useCollapsedMarkets';
 import { useFavoriteMarkets } from './useFavoriteMarkets';
+import { useMarketKeys } from './useMarketKeys';
 
 /** The native default. In the browser the list would otherwise render twice as far ahead. */
 const DRAW_DISTANCE = 250;
@@ -36,12 +37,13 @@ interface Props {
 
 const keyOf = (row: MarketListRow) => row.key;
 const typeOf = (row: MarketListRow) => row.type;
+const sameKeys = (_: MarketsByClassCode, keys: ReadonlySet<string>) => keys;
 
 /** The markets of one tab. Folds and expansions are kept when the tab changes. */
 export function MoreMarketsList({ event, marketsMap, tabValue, onPlayerPress }: Props) {
   const { favoriteMarkets, handleFavorites } = useFavoriteMarkets(event.channelId);
   const { collapsedGroups, handleMarketHeaderPress } = useCollapsedMarkets(marketsMap, event.conflict_fkey);
-  const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
+  const [expanded, setExpanded] = useMarketKeys(marketsMap, event.conflict_fkey, sameKeys);
   const isAltPropButtonEnabled = useSelector(CoreSelectors.Miscellaneous.isAltPropButtonEnabled);
   const insets = useSafeAreaInsets();
 
@@ -93,8 +95,8 @@ export function MoreMarketsList({ event, marketsMap, tabValue, onPlayerPress }: 
 
   return (
     <FlashList
-      // Each tab and each event opens at the top.
-      key={`${event.conflict_fkey} ${tabValue}`}
+      // Each tab and each game opens at the top.
+      key={`${AppUtils.getEventFKeyPrefix(event.conflict_fkey)} ${tabValue}`}
       testID="MoreMarketsList"
       data={rows}
       renderItem={renderItem}

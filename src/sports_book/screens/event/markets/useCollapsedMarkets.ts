@@ -1,25 +1,21 @@
-import { useState } from 'react';
-
 import type { MarketsByClassCode } from '@/store/selectors/sportsBook/marketSelectors';
 
 import { MoreMarketUtils } from './MoreMarketUtils';
+import { useMarketKeys } from './useMarketKeys';
 
-const initialState = (marketsMap: MarketsByClassCode, eventKey: string) => ({
-  eventKey,
-  keys: MoreMarketUtils.initiallyCollapsed(MoreMarketUtils.classListsOf(marketsMap)),
-});
+const initialKeysOf = (marketsMap: MarketsByClassCode) =>
+  MoreMarketUtils.initiallyCollapsed(MoreMarketUtils.classListsOf(marketsMap));
 
-/** The keys of the folded markets. They are reset for another event; markets that arrive later start unfolded. */
+/** The keys of the folded markets. They are reset for another game; markets that arrive later start unfolded. */
 export function useCollapsedMarkets(marketsMap: MarketsByClassCode, eventKey: string) {
-  const [folds, setFolds] = useState(() => initialState(marketsMap, eventKey));
-  if (folds.eventKey !== eventKey) setFolds(initialState(marketsMap, eventKey));
+  const [collapsedGroups, setKeys] = useMarketKeys(marketsMap, eventKey, initialKeysOf);
 
   const handleMarketHeaderPress = (marketFkey: string) =>
-    setFolds((before) => {
-      const keys = new Set(before.keys);
+    setKeys((before) => {
+      const keys = new Set(before);
       if (!keys.delete(marketFkey)) keys.add(marketFkey);
-      return { ...before, keys };
+      return keys;
     });
 
-  return { collapsedGroups: folds.keys, handleMarketHeaderPress };
+  return { collapsedGroups, handleMarketHeaderPress };
 }

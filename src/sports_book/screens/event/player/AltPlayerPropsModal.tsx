@@ -48,7 +48,14 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
       onClose={() => setRequest(undefined)}
     >
       {(scrollOffset) =>
-        request && <PlayerLines key={request.playerFkey} event={event} request={request} scrollOffset={scrollOffset} />
+        request && (
+          <PlayerLines
+            key={`${event.conflict_fkey} ${request.playerFkey}`}
+            event={event}
+            request={request}
+            scrollOffset={scrollOffset}
+          />
+        )
       }
     </PeekSheet>
   );
