@@ -1,6 +1,6 @@
 import { Observable } from '@/common/Observable';
 import { type ChatList, compareTimetokens, withAction, withLiveMessage, withPage } from '@/model/social/chatLists';
-import { type ActionChange, type ChatEnvelope, isMessageDeleted } from '@/model/social/chatMessages';
+import { type ActionChange, type ChatEnvelope, getEnvelopeUUID, isMessageDeleted } from '@/model/social/chatMessages';
 
 import { showChatError } from './chatErrors';
 import { PubNubManager } from './PubNubManager';
@@ -50,7 +50,9 @@ export class ChatHistory {
 
   /** Call when the subscription connects: the service replays only a part of what was said before, if anything. */
   async catchUp() {
-    const newest = this.messages.get().at(-1)?.timetoken;
+    // The user's own messages are shown as soon as they are published, so others may be missing before them.
+    const isReceived = (envelope: ChatEnvelope) => !PubNubManager.isOwnItem(getEnvelopeUUID(envelope));
+    const newest = this.messages.get().findLast(isReceived)?.timetoken;
     if (newest || this.wasRequested) await this.enqueue(() => this.loadNewerThan(newest));
   }
 

@@ -10,7 +10,9 @@ import { ChatRoom } from './ChatRoom';
 import { PubNubManager } from './PubNubManager';
 import { SocialFeedAPI } from './SocialFeedAPI';
 import { phones } from '../../../../local_server/accounts/people';
+import { type Damage, damages } from '../../../../local_server/Faults';
 import { LocalServer } from '../../../../local_server/LocalServer';
+import { html, json } from '../../../../local_server/Route';
 
 const A = 'a';
 const B = 'b';
@@ -135,6 +137,46 @@ describe('every message shows once', () => {
     say(['1']);
     expect(await room.send('2', 'gone')).toBe(true);
     await until(() => textsOf(room), numbers(0, 3));
+  });
+
+  test.each<[string, Damage]>([
+    ['a web page', () => html('<h1>Free Wi-Fi</h1>')],
+    ['half a reply', damages.truncated],
+    ['a reply without its fields', () => json({})],
+    ['a position that the service then rejects', () => json({ t: { t: 'x', r: 1 }, m: [] })],
+  ])('after the subscription got %s', async (_, damage) => {
+    jest.spyOn(console, 'error').mockImplementation(); // the SDK logs what it cannot read
+    const room = await connected();
+    await room.history.fetchFirstPage();
+    server.faults.add({ kind: 'damagedReply', damage, on: '/v2/subscribe' });
+    say(['0']);
+    await until(() => textsOf(room), ['0']);
+    say(['1']);
+    await until(() => textsOf(room), ['0', '1']);
+  });
+
+  test('after an event that cannot be read, even if it is sent again', async () => {
+    const room = await connected();
+    await room.history.fetchFirstPage();
+    server.chat.messages.say(`${A}-pnpres`, '', null);
+    say(['0']);
+    await until(() => textsOf(room), ['0']);
+    say(['1']);
+    await until(() => textsOf(room), ['0', '1']);
+  });
+
+  test("if it is the user's own and the subscription is down, and those missed before it follow", async () => {
+    const room = await connected();
+    await room.history.fetchFirstPage();
+    say(['0']);
+    await until(() => textsOf(room), ['0']);
+    server.faults.add({ kind: 'httpStatus', status: 404, on: '/v2/subscribe', times: Infinity });
+    PubNubManager.ChatSdkInstance!.resume();
+    say(numbers(1, 41));
+    expect(await room.send('41', 'gone')).toBe(true);
+    expect(textsOf(room)).toEqual(['0', '41']);
+    server.faults.clear();
+    await until(() => textsOf(room), numbers(0, 42));
   });
 
   test('if the first page failed because the token could not be renewed', async () => {

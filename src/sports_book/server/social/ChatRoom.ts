@@ -67,9 +67,12 @@ export class ChatRoom {
   /** Resolves to whether the message was published. */
   async send(text: string, eventKey: string) {
     void PubNubManager.joinChannel(this.channel, eventKey);
-    const message = await PubNubManager.sendMessage(this.channel, text).catch(showChatError);
-    if (message) this.typing.stopTypingIndicator();
-    return !!message;
+    const envelope = await PubNubManager.sendMessage(this.channel, text).catch(showChatError);
+    if (!envelope) return false;
+    // The subscription may be down. A player who does not see the message would send it again.
+    this.history.addMessage(envelope);
+    this.typing.stopTypingIndicator();
+    return true;
   }
 
   private async loadPresence() {

@@ -4,7 +4,7 @@ import { randomUuid } from '@/common/device/randomUuid';
 import { QuarnException } from '@/common/errors/QuarnException';
 import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 import { type ChatMembership, readMemberships, toChannelCustom } from '@/model/social/chatChannels';
-import { type ChatActions, type ChatMessage, publicChatUser } from '@/model/social/chatMessages';
+import { type ChatActions, type ChatEnvelope, type ChatMessage, publicChatUser } from '@/model/social/chatMessages';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
@@ -109,7 +109,7 @@ class ChatManager extends ChatConnection {
 
   /** Resolves to the message once it is published, or undefined if the token refresh failed. Throws other errors. */
   sendMessage(channel: string, text: string) {
-    return this.withToken(async (client) => {
+    return this.withToken(async (client): Promise<ChatEnvelope> => {
       const sender = publicChatUser(ownProfile());
       const message: ChatMessage = {
         id: randomUuid(),
@@ -118,8 +118,7 @@ class ChatManager extends ChatConnection {
         sender,
         createdAt: new Date().toISOString(),
       };
-      await client.send(channel, message);
-      return message;
+      return { timetoken: await client.send(channel, message), uuid: client.userId, message };
     });
   }
 
