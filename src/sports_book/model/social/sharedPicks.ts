@@ -1,3 +1,5 @@
+import { UIConstants } from '@/common/codes/AppEnumerations';
+import { StakeCategory } from '@/common/codes/SocialEnumerations';
 import { AdapterSBPick, type Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 
 import { field } from './chatMessages';
@@ -5,8 +7,21 @@ import { SocialUtils } from './SocialUtils';
 
 // A chat message whose text is a JSON object or array is a shared pick. Its sender controls every field.
 
+/** A pick as a chat message describes it. Nobody vouches for it: the sender may have made up all of it. */
+export interface CarriedPick extends Data__SB_Pick {
+  readonly isCarried: true;
+}
+
+/** In place of a cash pick's amounts, which are private. Earlier versions of the app reject a stake of 0. */
+const NO_AMOUNTS = { risk_amount: 1, payout_amount: 0, stake_category: StakeCategory.CONST__2901__DEFAULT };
+
 /** The pods are left out: they show the user's play-through progress, and no reader needs them. */
-export const toSharedPickText = (pick: Data__SB_Pick) => JSON.stringify({ ...pick, play_through_data: { pods: [] } });
+export const toSharedPickText = (pick: Data__SB_Pick) =>
+  JSON.stringify({
+    ...pick,
+    ...(UIConstants.isModeCash(pick.currency) && NO_AMOUNTS),
+    play_through_data: { pods: [] },
+  });
 
 export function sharedPickId(carried: object) {
   const id = field(carried, 'id');
@@ -22,7 +37,7 @@ export function sharedPickAddress(carried: object) {
 }
 
 /** A new record of checked fields that a card can show, or null. */
-export function readSharedPick(carried: object, senderKey: string): Data__SB_Pick | null {
+export function readSharedPick(carried: object, senderKey: string): CarriedPick | null {
   const copies = field(carried, 'copy_count');
   try {
     const pick = AdapterSBPick.decode(
@@ -34,7 +49,7 @@ export function readSharedPick(carried: object, senderKey: string): Data__SB_Pic
       },
       'sharedPick',
     );
-    return pick.selections.length > 0 ? pick : null;
+    return pick.selections.length > 0 ? { ...pick, isCarried: true } : null;
   } catch {
     return null;
   }

@@ -5,6 +5,7 @@ import { SnackBarService } from '@/common/overlays/SnackBarService';
 import { AdapterSBPick } from '@/model/picks/AdapterSBPick';
 import { AdapterQSMGetUserProfileResponse } from '@/model/social/AdapterQSMGetUserProfileResponse';
 import { AdapterQSMQSMobileDataActivityFeedItem, type EmojiMapping } from '@/model/social/feed';
+import { readSharedPick, toSharedPickText } from '@/model/social/sharedPicks';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { SocialPopulateReactionsAction, SocialSetUserAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
@@ -47,6 +48,18 @@ function othersReactions() {
 }
 
 beforeEach(() => openStore());
+
+test('a cash pick that is shared in a chat names no amounts, and none of an older message show', () => {
+  const pick = AdapterSBPick.decode(wirePick({ currency: 331, risk_amount: 7700, payout_amount: 8800 }), 'pick');
+  const text = toSharedPickText(pick);
+  expect(text).not.toMatch(/7700|8800/);
+  for (const carried of [pick, JSON.parse(text)]) {
+    show(<Card pick={readSharedPick(carried, 'qobj__sb_user_profile__1')!} isHeaderSimplified />);
+    expect(shownTexts().join()).toContain('Moneyline'.toUpperCase());
+    expect(shownTexts().join()).not.toMatch(/Risk|Payout/);
+    screen.unmount();
+  }
+});
 
 test.each([
   [333, '1,100', '2,100'],

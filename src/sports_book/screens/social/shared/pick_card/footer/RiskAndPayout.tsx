@@ -2,8 +2,9 @@ import { createElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SharedAmountsFormatters } from '@/common/AmountFormatters';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { CardLine } from '@/screens/social/shared/pick_card/CardLine';
-import type { CardPick } from '@/screens/social/shared/pick_card/CardPick';
+import { type CardPick, isCarriedPick } from '@/screens/social/shared/pick_card/CardPick';
 import { UIPickUtils } from '@/ui/picks/UIPickUtils';
 import { Text } from '@/ui/text/Text';
 
@@ -13,10 +14,14 @@ interface Props {
 }
 
 /** The left side of both footers. */
-export function RiskAndPayout({ pick: { currency, stake_category, risk_amount, payout_amount }, afterRisk }: Props) {
+export function RiskAndPayout({ pick, afterRisk }: Props) {
+  const { currency, stake_category, risk_amount, payout_amount } = pick;
   const currencyPicture = createElement(UIPickUtils.getPickCurrencyIcon(currency, stake_category), {
     style: styles.picture,
   });
+  // Cash amounts are private. The social server sees to that, but a message may still name them.
+  if (isCarriedPick(pick) && UIConstants.isModeCash(currency)) return currencyPicture;
+
   const line = (label: string, amount: number) => (
     <CardLine size={13} style={styles.shrinking}>
       {label}
