@@ -3,6 +3,7 @@ import { QuarnException } from '@/common/errors/QuarnException';
 import { AdapterSBPick } from '@/model/picks/AdapterSBPick';
 import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
 import { AdapterQSMQSMobileDataActivityFeedItem } from '@/model/social/feed';
+import { readSharedPick, toSharedPickText } from '@/model/social/sharedPicks';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
@@ -16,6 +17,7 @@ import { PickCardUtils, type ProposalToCopy } from './PickCardUtils';
 
 // The events are A, B and C. A proposal's key begins with its event and its market: "Am1" is of market "Am".
 
+const USER = 'qobj__sb_user_profile__1';
 const SUSPENDED = { status: 748 };
 const UNAVAILABLE = 'Pick Unavailable: The pick you are trying to copy is no longer available.';
 const SYNC_FAILED = 'Error [1234]: Sorry, you cannot copy this pick at the moment.';
@@ -127,6 +129,23 @@ describe('copying a pick', () => {
     const { sourcePick, items } = sportsBook().shopping_cart;
     expect(sourcePick).toEqual({ pickFKey, proposalFKeys: ['Cn1'] });
     expect(Object.values(items)).toMatchObject([{ coeff: -110 }]);
+  });
+});
+
+describe('copying a pick that only a chat message describes', () => {
+  test.each<[string, Partial<WireSelection>, boolean]>([
+    ['is on offer', {}, true],
+    ['reads as another selection', { t_141_selection_name: 'Away' }, false],
+    ['reads as another line', { t_142_selection_param_1: '+9.5' }, false],
+    ['reads as another market', { t_131_market_name: 'Spread' }, false],
+    ["reads as another event's", { t_121_event_info: 'Bolts at Stars' }, false],
+    ['is not on offer', { proposal_fkey: 'Ax1' }, false],
+    ['does not show on the card', { channel_id: 999 }, false],
+  ])('whose second leg %s', async (_, changes, isCopied) => {
+    const pick = ownPick('', { selections: [leg('Bm1', 0), { ...leg('Am1', 1), ...changes }] });
+    const carried = JSON.parse(toSharedPickText(pick));
+    const outcome = await copy(() => PickCardUtils.handleCopyPressImpl(readSharedPick(carried, USER)!));
+    expect([outcome.ticket, outcome.dialog]).toEqual(isCopied ? ['Bm1 Am1', ''] : ['Cm1', UNAVAILABLE]);
   });
 });
 

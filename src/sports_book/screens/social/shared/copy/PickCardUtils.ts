@@ -3,8 +3,9 @@ import { uniq } from 'es-toolkit/array';
 import { PickSelectionState, PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { FriendProposal, PopularParlayLeg, PopularProposal } from '@/model/social/eventStats';
+import type { CarriedPick } from '@/model/social/sharedPicks';
 import { SocialUtils } from '@/model/social/SocialUtils';
-import { type CardPick, isOwnPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
+import { type CardPick, isCarriedPick, isOwnPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
@@ -13,9 +14,10 @@ import { CoreCopyPickAction, CoreUpdateCartItemAction } from '@/store/actions/ca
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
+import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 
-import { cartItemsOf, isInStore, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
+import { cartItemsOf, isAsOffered, isInStore, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
 
 export type ProposalToCopy = PopularProposal | PopularParlayLeg | FriendProposal;
 
@@ -46,6 +48,15 @@ function isCopyPickAvailable({ type, state, selections }: CardPick, events: read
   );
 }
 
+/** Whether a pick that a chat message describes would put exactly the legs into the ticket that its card shows. */
+function isHonest({ selections }: CarriedPick) {
+  const { channels } = sportsBook().config;
+  // The card leaves out the legs of unknown channels.
+  return selections.every(
+    (leg) => isAsOffered(leg, sportsBook()) && ChannelUtils.getChannelById(channels, leg.channel_id),
+  );
+}
+
 /** Replaces the ticket's legs with the pick's and switches to coins, whatever the pick's currency. */
 async function handleCopyPressImpl(pick: CardPick) {
   MixPanelGeneral.trackActivityFeedCopyPress(isOwnPick(pick) ? pick.userId : pick.user_fkey);
@@ -59,7 +70,7 @@ async function handleCopyPressImpl(pick: CardPick) {
     return showError('Error', missingIds.map((id) => `- Cannot copy selection №${id}, event is missing\n`).join(''));
   }
   const items = cartItemsOf(legs);
-  if (!items) return showUnavailable();
+  if (!items || (isCarriedPick(pick) && !isHonest(pick))) return showUnavailable();
 
   CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__333__QUARN_COINS);
   const pickFKey = SocialUtils.toValidPickFkey(pickKeyOf(pick));

@@ -12,6 +12,13 @@ export interface LegSource extends Partial<MainProposal> {
   readonly conflict_fkey: string;
 }
 
+const shownTexts = [
+  't_121_event_info',
+  't_131_market_name',
+  't_141_selection_name',
+  't_142_selection_param_1',
+] as const;
+
 /** Null also for a proposal of a market that is loaded only when its game is opened. */
 const storedProposal = (proposalKey: string, eventKey: string, { proposals, bet_supermarket }: SportsBookState) =>
   ProposalUtils.getBetProposalByProposalFkey(
@@ -39,6 +46,13 @@ export function legsOf(sources: readonly LegSource[], state: SportsBookState) {
     const global_radio_set_check__fkey = isRepeated ? `${proposal_fkey}_${position}` : proposal_fkey;
     return new Leg(event, ProposalUtils.makePartiallyValidProposal({ ...source, global_radio_set_check__fkey }));
   });
+}
+
+/** Whether the event, the market and the selection read as the feed offers them now. */
+export function isAsOffered(source: LegSource, state: SportsBookState) {
+  const event = AppUtils.getEventByConflictKeyPrefix(state.events, source.conflict_fkey);
+  const stored = event && storedProposal(source.proposal_fkey, event.conflict_fkey, state);
+  return !!stored && shownTexts.every((text) => source[text] === stored[text]);
 }
 
 /** The leg itself, unless it cannot be played and its market offers the same side on another line. */
