@@ -34,7 +34,7 @@ export function testClient(settings: Settings = {}) {
     },
 
     async operation(path: 'sports_book' | 'sports_book_check', operation: object, token: string) {
-      const wanted = ['quarn_account', 'profile'];
+      const wanted = ['quarn_account', 'profile', 'today_challenges_report'];
       const body = JSON.stringify({
         header: { install_token: 'test' },
         operation,

@@ -143,6 +143,10 @@ export class Challenges {
     };
   }
 
+  today(account: Account): WireChallengesReport {
+    return this.report({ anchor_stamp_seconds_utc: -1, offset: 0 }, account);
+  }
+
   private itemsOf(day: number, account: Account | undefined): WireChallenge[] {
     // The picks of an account's past were never counted, so its earlier days are read from them.
     const pastPicks = account && day < this.firstDay ? this.world.book.picksOf(account) : [];

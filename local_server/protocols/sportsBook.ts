@@ -29,6 +29,7 @@ const dataSets: Readonly<Record<string, (account: Account, world: World, known?:
       account.isCompleted
         ? { profile: profileOf(account, world), x_delta_profile: deltaProfileOf(account, world, known) }
         : {},
+    today_challenges_report: (account, { challenges }) => ({ today_challenges_report: challenges.today(account) }),
   };
 
 function answer<Caller extends { readonly account?: Account }>(

@@ -17,7 +17,7 @@ import type {
   DataReq__SB_WithdrawRequest,
 } from '@/model/protocol/requestData';
 import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
-import { CoreStateAction } from '@/store/actions/serverState';
+import { CoreGetTodayChallengesAction, CoreStateAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 
 import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
@@ -29,6 +29,8 @@ import { SessionGuard } from './SessionGuard';
 import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
 
 const CHECK_FAILED_CODE = -121;
+/** Whichever day it is on the server, which can be ahead of the device's. */
+const CURRENT_DAY: DataReq__SB_ServerControlledPeriod = { anchor_stamp_seconds_utc: -1, offset: 0 };
 
 const PUBLIC = { send: ApiSportsBook.sendPublicRequest };
 const MONEY = { dialogMode: ErrorDialogMode.NOT_IF_UNANSWERED };
@@ -137,11 +139,13 @@ export class SportsBookBIF {
     }
   }
 
-  /** Not blocking, despite its name, and does not update the store. */
-  static async blocking_load_public_challenges_report(period: DataReq__SB_ServerControlledPeriod) {
+  /** Not blocking, despite its name. Stores nothing but a signed-in user's challenges of today. */
+  static async blocking_load_public_challenges_report(period = CURRENT_DAY) {
     const label = 'operationName_load_public_challenges_report';
+    const session = new SessionGuard();
+    const isSignedIn = AppStore.staticGetState().app.authenticated;
     try {
-      const reply = await (AppStore.staticGetState().app.authenticated
+      const reply = await (isSignedIn
         ? ApiSportsBook.sendPrivateRequest(
             Requests.createSportsBookRequest_for__OPERATION__9__SYNC_PUBLIC_CHALLENGES_REPORT(period),
             label,
@@ -150,7 +154,10 @@ export class SportsBookBIF {
             Requests.createSportsBookRequest_for__OPERATION__59__SYNC_PUBLIC_CHALLENGES_REPORT(period),
             label,
           ));
-      return extract('public_challenges_report')(reply);
+      const result = extract('public_challenges_report')(reply);
+      if (isSignedIn && session.isCurrent && result.resultObject.is_today)
+        CoreGetTodayChallengesAction.dispatchGetTodayChallenges(result.resultObject);
+      return result;
     } catch (failure) {
       return DataBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
     }
