@@ -1,7 +1,7 @@
 import { getMessageEditedText, readChatMessage, toRenderMessage } from './chatMessages';
 
 const ann = { id: 'ann', name: 'Ann', profileUrl: 'https://example.com/ann.png', custom: { userType: 7132 } };
-const unknown = { senderName: 'Unknown user', profileUrl: undefined, userType: undefined };
+const unknown = { senderName: 'Unknown user', profileUrl: '', userType: undefined };
 
 test.each([
   ['from the history', { uuid: 'ann', message: { text: 'hi', sender: ann } }, { userFkey: 'ann', senderName: 'Ann' }],

@@ -56,9 +56,6 @@ export function textField(value: unknown, key: string) {
   return typeof text === 'string' ? text : undefined;
 }
 
-/** Other schemes would let a sender point the image loader at the reader's files or at its built-in decoders. */
-const webUrlField = (value: unknown, key: string) => textField(value, key)?.match(/^https?:\/\/\S+$/)?.[0];
-
 export const getEnvelopeUUID = (envelope: Pick<ChatEnvelope, 'uuid' | 'publisher'> | null) =>
   envelope?.uuid || envelope?.publisher || '';
 
@@ -76,11 +73,11 @@ export function readChatMessage(envelope: ChatEnvelope) {
     text: textField(envelope.message, 'text') ?? '',
     userFkey,
     senderName: textField(sender, 'name') || 'Unknown user',
-    profileUrl: webUrlField(sender, 'profileUrl'),
+    /** Any text. Loading it would tell its host the reader's IP address, so check the host first. */
+    profileUrl: textField(sender, 'profileUrl') ?? '',
     userType: typeof userType === 'number' ? userType : undefined,
     rpmBgColor: textField(custom, 'rpmBgColor'),
     rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
-    playerLevelIcon: webUrlField(custom, 'playerLevelIcon'),
   };
 }
 

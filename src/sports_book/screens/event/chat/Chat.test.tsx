@@ -1,6 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { uniq } from 'es-toolkit/array';
+import { Image } from 'expo-image';
 import { Provider } from 'react-redux';
 
 import * as clipboard from '@/common/device/clipboard';
@@ -22,12 +24,14 @@ import { Chat } from './Chat';
 import { ChatContainer } from './ChatContainer';
 import { OccupancyIndicator } from './OccupancyIndicator';
 import { phones } from '../../../../../local_server/accounts/people';
+import type { LocalServer } from '../../../../../local_server/LocalServer';
 
 const ANN = 'qobj__sb_user_profile__1';
 const EVE = 'qobj__sb_user_profile__2';
 const Stack = createNativeStackNavigator();
 const ticket = { minimizedTicketMeta: null, handleSetMinimizedTicketMeta: jest.fn() };
 
+let server: LocalServer;
 let me: string;
 let userId: number;
 let service: ChannelListener;
@@ -80,7 +84,7 @@ async function hold(text: string) {
 }
 
 beforeEach(async () => {
-  const { server } = await connectApp({ phone: phones.player });
+  ({ server } = await connectApp({ phone: phones.player }));
   userId = server.accounts.ofPhone(phones.player).id;
   me = `qobj__sb_user_profile__${userId}`;
   await finish(SocialFeedAPI.safeBackgroundGetUserProfile(me));
@@ -137,6 +141,26 @@ test.each([
 ])('a message that %s', async (_, envelope, texts) => {
   await openChat(envelope);
   expect(shownTexts().filter((text) => !/^(4|BETA|MARCH .*|\d+:\d\d [ap]m.*)$/.test(text))).toEqual(texts);
+});
+
+test("a sender's picture loads only from a host that the social server uses", async () => {
+  const { origin } = server;
+  const withPicture = (profileUrl: string, index: number) => {
+    const id = `qobj__sb_user_profile__${index}`;
+    return messageOf(id, 'hi', { message: { text: 'hi', sender: { id, profileUrl, custom: { rpmBgColor: '#123' } } } });
+  };
+  const trusted = `${origin}/a.webp`;
+  const forged = [
+    'https://evil.example/a.webp',
+    `${origin}@evil.example/`,
+    `${origin}.evil.example/`,
+    `file:///a`,
+    '/a',
+  ];
+  await openChat(...[trusted, ...forged].map(withPicture));
+  expect(screen.getAllByLabelText('Profile')).toHaveLength(6);
+  const pictures = screen.UNSAFE_getAllByType(Image).flatMap(({ props }) => props.source?.uri ?? []);
+  expect(uniq(pictures)).toEqual([trusted]);
 });
 
 test.each([

@@ -9,6 +9,7 @@ import type { FocusedPick } from '@/screens/event/chat/sheets/ChatPickModal';
 import { ProfileAvatar } from '@/screens/social/shared/players/ProfileAvatar';
 import { VerifiedBadge } from '@/screens/social/shared/players/VerifiedBadge';
 import { PubNubManager } from '@/server/social/PubNubManager';
+import type { AppState } from '@/store/rootReducer';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Text } from '@/ui/text/Text';
 
@@ -27,7 +28,9 @@ interface Props extends ChatRow {
 /** One row. Another user's name stands above the oldest bubble of a run, and their avatar beside the newest. */
 export const Message = memo(function Message(props: Props) {
   const { envelope, isFirst, isLast, opensDay, onMessageAction, onPickPreviewPress } = props;
-  const { text, userFkey, senderName, profileUrl, userType, rpmBgColor, ...sender } = readChatMessage(envelope);
+  const { text, userFkey, senderName, userType, rpmBgColor, ...sender } = readChatMessage(envelope);
+  const isPictureSafe = useSelector((state: AppState) => SocialSelectors.isPictureHostKnown(state, sender.profileUrl));
+  const profileUrl = isPictureSafe ? sender.profileUrl : '';
   const gradients = useSelector(SocialSelectors.rpmBackgroundGradients);
   const rpmBgGradient = SocialUtils.getGradientConfigWithName(gradients, sender.rpmBgGradientName);
   const isOwn = PubNubManager.isOwnItem(userFkey);
@@ -39,7 +42,7 @@ export const Message = memo(function Message(props: Props) {
     onPickPreviewPress({
       pick,
       partialUserInfo: {
-        rpm_avatar_half_body: profileUrl ?? '',
+        rpm_avatar_half_body: profileUrl,
         user_type: userType,
         rpm_bgcolor: rpmBgColor ?? '',
         rpm_bg_gradient: rpmBgGradient,
@@ -74,7 +77,6 @@ export const Message = memo(function Message(props: Props) {
               rpmAvatarUri={profileUrl}
               bgColor={rpmBgColor}
               bgGradient={rpmBgGradient}
-              playerLevelBadgeURL={sender.playerLevelIcon}
               onPress={openProfile}
             />
           )}
