@@ -7,6 +7,7 @@ import { RawNativeFeed } from '@/common/codes/AppEnumerations';
 
 import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
 import { NativeAPIWrapper, type StorePurchaseOrder } from './NativeAPIWrapper';
+import { PurchaseAnnouncer } from './PurchaseAnnouncer';
 import { StoreConnection } from './StoreConnection';
 
 /**
@@ -24,6 +25,7 @@ export class InAppPurchasesBackendImpl {
 
   /** Resumes what an earlier run left undone, now and on every return to the foreground. */
   async init() {
+    PurchaseAnnouncer.start();
     await StoreConnection.open();
     this.resumeOnActivation();
     await this.resume();
@@ -53,6 +55,7 @@ export class InAppPurchasesBackendImpl {
 
   /** Resolves when the store has answered. The purchase is credited later, through the queue. */
   async requestPurchase(order: StorePurchaseOrder) {
+    PurchaseAnnouncer.onInvoice(order.own_invoice_id);
     await NativeAPIWrapper.getProducts(order.vendor_sku_id);
     await NativeAPIWrapper.requestPurchase(order);
   }

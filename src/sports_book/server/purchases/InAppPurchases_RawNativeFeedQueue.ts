@@ -4,12 +4,10 @@ import { RawNativeFeed } from '@/common/codes/AppEnumerations';
 import { purchases } from '@/common/device/purchases';
 import type { StorePurchase } from '@/common/device/purchases.types';
 import { QuarnException } from '@/common/errors/QuarnException';
-import { SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { RawNativeFeedEntry } from '@/common/storage/rawNativeFeedQueue';
 import type { Data__SB_IAP_OwnTransaction as Transaction } from '@/model/wallet/Adapter__SB_IAP_PaymentsToFinish';
-import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
 import { storeReplyOrThrow } from '@/server/api/operationReplies';
 import { SessionGuard } from '@/server/api/SessionGuard';
@@ -17,6 +15,7 @@ import { SportsBookRequestFactory as Requests } from '@/server/api/SportsBookReq
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 
+import { PurchaseAnnouncer } from './PurchaseAnnouncer';
 import { StoreConnection } from './StoreConnection';
 
 const START_UP_CHECK_MILLIS = 321;
@@ -49,8 +48,6 @@ export class InAppPurchases_RawNativeFeedQueue {
   private static last_setTimeout_id: ReturnType<typeof setTimeout> | undefined;
   /** By `seq_no`. */
   private static readonly refusalCounts = new Map<number, number>();
-  /** The server names a transaction until it hears of its finish, but the user is told only once. */
-  private static readonly announcedIds = new Set<string>();
   /** By transaction id: those that the server has credited and the store has failed to finish. */
   private static readonly unfinished = new Map<string, Transaction>();
   private static finishRetryMillis = RETRY_MILLIS;
@@ -163,7 +160,7 @@ export class InAppPurchases_RawNativeFeedQueue {
       const answer = await this.native_finish_iap(serverdata);
       this.unfinished.delete(id);
       await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
-      this.announce(serverdata);
+      PurchaseAnnouncer.onFinished(serverdata);
     } catch (error) {
       this.unfinished.set(id, serverdata);
       await report(RawNativeFeed.CONST_402_FINISH_TRANSACTION_REQUEST_ERROR, error);
@@ -187,13 +184,5 @@ export class InAppPurchases_RawNativeFeedQueue {
       if (!unfinished || unfinished.some(isSame)) throw error;
       return null;
     }
-  }
-
-  private static announce(transaction: Transaction) {
-    const { iap_transactionId: id, amount_social_coins, price_in_cents } = transaction;
-    if (amount_social_coins === 0 || this.announcedIds.has(id)) return;
-    this.announcedIds.add(id);
-    SuccessPurchaseModalService.onShow(transaction, null);
-    if (AppUtilsCore.isPlatformAndroid) MixPanelGeneral.trackAndroidInAppPurchase(id, price_in_cents);
   }
 }

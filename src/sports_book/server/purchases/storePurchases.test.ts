@@ -173,6 +173,25 @@ test('a purchase that is named again in a later pass is announced once, although
   expect([receivedTypes().includes(402), isCovered(), phone.overlays.length]).toEqual([false, false, 1]);
 });
 
+test('a purchase is announced only to the player who asked for it, even after a restart', async () => {
+  const { phone, server, app, buy } = await setUp('android');
+  const announced = () => phone.overlays.map(({ amount_social_coins }) => amount_social_coins);
+  server.faults.add({ kind: 'lostRequest', on: upload(240), times: Infinity });
+  await buy();
+  server.faults.clear();
+  new app.FaultDriver(server, { seed: 1, on: /^$/, phone: phones.player }).endSession('log-out');
+  await phone.signIn(phones.verified);
+  await phone.wait(RETRY);
+  expect([phone.unfinished, announced()]).toEqual([[], []]);
+
+  await phone.launch(phones.verified);
+  expect(announced()).toEqual([]);
+  await phone.launch(phones.player);
+  expect(announced()).toEqual([BUNDLE.coins]);
+  await phone.launch(phones.player);
+  expect(announced()).toEqual([]);
+});
+
 test('after a log-out during the upload the reply is not stored, but its transaction is finished', async () => {
   const { phone, server, app, buy } = await setUp();
   server.faults.add({ kind: 'delayedReply', millis: 5000, on: upload(203) });

@@ -7,7 +7,9 @@ import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountForm
 import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { type PurchasedCoins, SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
+import { signedInUserId } from '@/common/storage/signedInUserId';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Footer } from '@/ui/notification/Footer';
 import { NotificationContainer } from '@/ui/notification/NotificationContainer';
 import { NotificationGlowBackground } from '@/ui/notification/NotificationGlowBackground';
@@ -23,27 +25,30 @@ const ORDER = 510;
 const { ref } = SuccessPurchaseModalService;
 
 interface Purchase {
+  readonly userId: number;
   readonly bundle: PurchasedCoins;
   readonly cash: number;
 }
 
-/** A purchase that is announced while nobody is signed in waits for the next sign-in. */
+/** A purchase that is still announced at a log-out waits until the same user signs in again. */
 export function SuccessPurchaseModal() {
   const [purchase, setPurchase] = useState<Purchase | null>(null);
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
+  const userId = useSelector(CoreSelectors.userId);
   useImperativeHandle(ref, () => ({
-    onShow: (bundle, bundleBonus) => setPurchase({ bundle, cash: bundleBonus?.amount_quarn_cash ?? 0 }),
+    onShow: (bundle, bundleBonus) =>
+      setPurchase({ userId: signedInUserId(), bundle, cash: bundleBonus?.amount_quarn_cash ?? 0 }),
   }));
 
   const close = () => setPurchase(null);
   return (
     <NotificationLayer order={ORDER} onBack={close}>
-      {purchase && isAuthenticated && <PurchaseNotice {...purchase} onClose={close} />}
+      {isAuthenticated && purchase?.userId === userId && <PurchaseNotice {...purchase} onClose={close} />}
     </NotificationLayer>
   );
 }
 
-function PurchaseNotice({ bundle, cash, onClose }: Purchase & { readonly onClose: () => void }) {
+function PurchaseNotice({ bundle, cash, onClose }: Omit<Purchase, 'userId'> & { readonly onClose: () => void }) {
   const title = `You purchased ${CoinsAmountFormatters.toGoldCoins(bundle.amount_social_coins)}\nQuarn Coins`;
   return (
     <NotificationProvider>

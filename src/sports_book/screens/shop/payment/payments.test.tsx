@@ -204,14 +204,17 @@ describe('the end of a web payment', () => {
   });
 });
 
-test('the success overlay waits for a sign-in, shows the newest purchase and stays until "Done"', () => {
+test('the success overlay shows only its buyer the newest purchase, and stays until "Done"', () => {
   const { bundle, bundleBonus } = choiceOf('cash_1999');
   const [coins] = select(CoreSelectors.CoinBundles.activeQuarnCoinBundles);
-  AppLogoutAction.dispatchLogout();
   render(withStore(<SuccessPurchaseModal />));
   act(() => SuccessPurchaseModalService.onShow(bundle, bundleBonus));
+  act(() => AppLogoutAction.dispatchLogout());
+  expect(screen.queryByTestId('SuccessPurchaseModal')).toBeNull();
+  act(() => void signIn(server, phones.player));
   expect(screen.queryByTestId('SuccessPurchaseModal')).toBeNull();
 
+  act(() => AppLogoutAction.dispatchLogout());
   act(() => void signIn(server, phones.verified));
   expect(screen.getByText(/25\.00 FREE Quarn Cash/)).toBeTruthy();
   act(() => SuccessPurchaseModalService.onShow(coins!, null));
