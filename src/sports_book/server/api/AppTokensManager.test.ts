@@ -1,6 +1,9 @@
 import { SessionNumber } from '@/common/async/SessionNumber';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { wireAuthTokens } from '@test/fixtures/replies';
+import { openStore, select } from '@test/fixtures/store';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
 
 import { ApiCore } from './ApiCore';
@@ -102,15 +105,20 @@ test('a request that is always rejected is sent three times', async () => {
 });
 
 test.each([
-  ['a refused refresh token ends the session', REFUSED_GRANT, 1902, ''],
-  ['a failing server does not', { status: 502, body: '' }, 13502, 'refresh-1'],
-  ['nor does a malformed reply', { status: 200, body: {} }, 6001, 'refresh-1'],
-])('%s', async (_, answer, error_code, refreshToken) => {
+  ['a refused refresh token ends the session, and says so', REFUSED_GRANT, [1902, 1901], '', 'Session expired [1902]'],
+  ['a failing server does not', { status: 502, body: '' }, [13502, 13502], 'refresh-1', ''],
+  ['nor does a malformed reply', { status: 200, body: {} }, [6001, 6001], 'refresh-1', ''],
+])('%s', async (_, answer, codes, refreshToken, dialogTitle) => {
+  openStore();
+  const show = jest.spyOn(AppUIShowModalDialogAction, 'dispatchShowErrorDialogForException').mockClear();
   AppTokensManager.persistAuthTokens();
   expireToken();
   answerGrant = async () => answer;
-  await expect(signedRequest()).rejects.toMatchObject({ error_code });
+  const failures = await Promise.allSettled([signedRequest(), signedRequest()]);
+  expect(failures).toMatchObject(codes.map((error_code) => ({ reason: { error_code } })));
   expect([helper.tokens.refreshToken, storedPair()[1]]).toEqual([refreshToken, refreshToken]);
+  expect(select(AppSelectors.coreAppUI).modalDialogTitle).toBe(dialogTitle);
+  expect(show).toHaveBeenCalledTimes(dialogTitle ? 1 : 0);
 });
 
 test.each([

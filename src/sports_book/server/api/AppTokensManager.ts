@@ -1,6 +1,9 @@
 import { AsyncLock } from '@/common/async/AsyncLock';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { AuthTokensResponse } from '@/model/account/AuthTokensResponse';
+import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { AppStore } from '@/store/AppStore';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 import { type HttpRequest, type PlainSend, REQUEST_CODE_HEADER } from './http/HttpClient';
 import { SessionGuard } from './SessionGuard';
@@ -11,6 +14,15 @@ const MAX_TRIES = 3;
 
 const helper = new ApiExecutorTokensHelper();
 const lock = new AsyncLock();
+
+/**
+ * The request that meets the refusal may be a background one, so this does not leave the dialog to its caller. At the
+ * app's start there is no user yet, and the splash screen shows the failure.
+ */
+function showEndOfSession(error: QuarnException) {
+  if (!AppSelectors.hasUser(AppStore.staticGetState())) return;
+  AppUIShowModalDialogAction.dispatchShowErrorDialogForException(error, 'refresh_token');
+}
 
 async function refresh(send: PlainSend, session: SessionGuard) {
   try {
@@ -24,11 +36,13 @@ async function refresh(send: PlainSend, session: SessionGuard) {
     if (!QuarnException.isOfCode(error, QuarnException.ERROR_13092__REFRESH_TOKEN__INVALID_OR_EXPIRED_REFRESH_TOKEN))
       throw error;
     helper.resetAuthTokens();
-    throw new QuarnException(
+    const endOfSession = new QuarnException(
       QuarnException.ERROR_1902__SESSION_EXPIRED__INVALID_REFRESH_TOKEN,
       `invalid or expired refresh token: ${error.error_message}`,
       error.debug_error_source,
     );
+    showEndOfSession(endOfSession);
+    throw endOfSession;
   }
 }
 
@@ -63,6 +77,12 @@ export class AppTokensManager {
   static readonly persistAuthTokens = () => helper.persistAuthTokens();
   static readonly resetAuthTokens = () => helper.resetAuthTokens();
   static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
+
+  /** For a request that was not sent through `apiRequestWithAuthImpl`. It is not repeated. */
+  static async replaceRejectedToken(send: PlainSend, token: string) {
+    const session = new SessionGuard();
+    await lock.acquire('tokens', () => ensureAccessToken(send, 'replaceRejectedToken', token, session));
+  }
 
   /** A token refresh, if needed, uses the same `send` as the request. */
   static async apiRequestWithAuthImpl(send: PlainSend, request: HttpRequest, debugSource: string) {

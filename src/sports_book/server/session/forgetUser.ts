@@ -5,9 +5,7 @@ import { TorvelBackend } from '@/server/live/TorvelBackend';
 import { PubNubManager } from '@/server/social/PubNubManager';
 import { AppForgetUserAction, AppLogoutAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
-import { CoreSelectors } from '@/store/selectors/CoreSelectors';
-
-const NO_USER = -1;
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 /** Clears everything in memory that belongs to the user. What is on the phone's storage stays. */
 export function forgetUser(resetStore = AppLogoutAction.dispatchLogout) {
@@ -25,7 +23,5 @@ export function forgetUser(resetStore = AppLogoutAction.dispatchLogout) {
  * profile and notices are in memory, and the next user may be somebody else.
  */
 export function forgetAbandonedSignIn() {
-  const state = AppStore.staticGetState();
-  const hasUser = CoreSelectors.userId(state) !== NO_USER || CoreSelectors.Miscellaneous.tempUserAccount(state);
-  if (hasUser) forgetUser(AppForgetUserAction.dispatchForgetUser);
+  if (AppSelectors.hasUser(AppStore.staticGetState())) forgetUser(AppForgetUserAction.dispatchForgetUser);
 }

@@ -106,11 +106,25 @@ describe('a failure', () => {
     expect(JSON.stringify(state().coreAppUI).includes('Not today.')).toBe(showsDialog);
   });
 
-  test('from a rejected access token is returned to the caller, without a refresh', async () => {
+  test('from a rejected access token is returned to the caller; the next request has a new one', async () => {
     server.tokens.expire();
     const { error } = await API.safeBackgroundGetSuggestedFollowers();
     expect(error).toMatchObject({ errorSource: 'error in server_social/ApiBase' });
-    expect(calls).toHaveLength(1);
+    await new Promise(setImmediate);
+    expect((await API.safeBackgroundGetSuggestedFollowers()).error).toBeNull();
+    expect(calls).toHaveLength(3);
+  });
+
+  test('from a revoked session brings the dialog that leads out, which no later one replaces', async () => {
+    server.tokens.revoke();
+    await API.safeBackgroundGetSuggestedFollowers();
+    await new Promise(setImmediate);
+    server.faults.add({ kind: 'error', code: 30777, message: 'Not today.' });
+    await API.safeBlockingFollowUser(NOVA);
+    expect(state().coreAppUI).toMatchObject({
+      modalDialogTitle: 'Session expired [1902]',
+      modalDialogAutoExitOnOk: true,
+    });
   });
 });
 

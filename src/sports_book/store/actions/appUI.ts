@@ -23,7 +23,7 @@ function shouldExitApp(error: unknown) {
   return (inFamily >= 0 && inFamily < 100) || LOCATION_FAILURES.includes(error.error_code);
 }
 
-/** There is one dialog and no queue: a later one replaces an earlier one. */
+/** There is one dialog and no queue: a later one replaces an earlier one, unless that exits the app. */
 export class AppUIShowModalDialogAction {
   static readonly type: ActionType<ModalDialog> = '@type/SHOW_MODAL_DIALOG';
 

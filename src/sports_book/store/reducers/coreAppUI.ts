@@ -33,14 +33,19 @@ export const coreAppUIReducer = reducer<CoreAppUIState>(
       modalProgressIndicatorMode: mode,
     })),
     on(AppUIHideModalProgressIndicator.type, (state) => ({ ...state, isModalProgressIndicatorVisible: false })),
-    on(AppUIShowModalDialogAction.type, (state, { message, title, autoExitOnOk, onOkCallback }) => ({
-      ...state,
-      isModalDialogVisible: true,
-      modalDialogMessage: message,
-      modalDialogTitle: title,
-      modalDialogAutoExitOnOk: autoExitOnOk,
-      onOkCallback,
-    })),
+    on(AppUIShowModalDialogAction.type, (state, { message, title, autoExitOnOk, onOkCallback }) =>
+      // Nothing may take away the dialog that ends the session: the user could go on without one.
+      state.modalDialogAutoExitOnOk
+        ? state
+        : {
+            ...state,
+            isModalDialogVisible: true,
+            modalDialogMessage: message,
+            modalDialogTitle: title,
+            modalDialogAutoExitOnOk: autoExitOnOk,
+            onOkCallback,
+          },
+    ),
     on(AppUIHideModalDialogAction.type, (state) => ({ ...state, ...noDialog })),
   ],
 );
