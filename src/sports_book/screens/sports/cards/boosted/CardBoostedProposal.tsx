@@ -6,8 +6,6 @@ interface Props {
   readonly testID: string;
 }
 
-const isZero = (coeff: number | undefined) => coeff === 0;
-
 export const CardBoostedProposal = (props: Props) => (
-  <OddsCell {...props} coeffTestID={`${props.testID}.coeff`} width={78} height={36} isEmptyAt={isZero} />
+  <OddsCell {...props} coeffTestID={`${props.testID}.coeff`} width={78} height={36} />
 );

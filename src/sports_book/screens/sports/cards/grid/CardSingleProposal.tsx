@@ -7,9 +7,7 @@ interface Props {
   readonly testID: string;
 }
 
-const hasNoOdds = (coeff: number | undefined) => !coeff;
-
-/** A cell of the grid. It is empty when it has neither a text nor odds. */
+/** A cell of the grid. */
 export function CardSingleProposal({ cellParamsHolder, testID }: Props) {
   const cellText = cellParamsHolder?.proposal.t_151_cell_text_1;
   return (
@@ -20,7 +18,7 @@ export function CardSingleProposal({ cellParamsHolder, testID }: Props) {
       width={COLUMN_HEADER_WIDTH}
       height={46}
       cellText={cellText}
-      isEmptyAt={cellText ? undefined : hasNoOdds}
+      isEmptyWhenGone={!cellText}
     />
   );
 }

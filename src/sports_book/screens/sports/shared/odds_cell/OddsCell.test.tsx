@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler } from 'react';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore } from 'redux';
 
@@ -12,6 +13,7 @@ import { wireConfig } from '@test/fixtures/config';
 import { wireEvent, type WireProposal } from '@test/fixtures/feed';
 import { feed, legOf, market, openStore, receive, select, sportsBook } from '@test/fixtures/store';
 
+import { CardCellRawParamLabel } from './CardCellRawParamLabel';
 import { OddsCell } from './OddsCell';
 
 const NOW = Date.parse('2026-03-14T18:30:00Z');
@@ -37,7 +39,7 @@ const cells = (...holders: Data__CellParamsHolder[]) => (
   </Provider>
 );
 
-const press = (key: string) => fireEvent.press(screen.getByTestId(key));
+const press = (key: string) => fireEvent.press(screen.getByTestId(key, { includeHiddenElements: true }));
 const ticket = () => Object.values(sportsBook().shopping_cart.items).map((leg) => leg.proposal_fkey);
 const glow = () => ['oddsUp', 'oddsDown'].find((id) => screen.queryByTestId(id));
 const moved = (change_type: number, millisAgo: number) => ({ change_type, coeff_updated_utc: Date.now() - millisAgo });
@@ -101,6 +103,32 @@ test.each<[string, () => void]>([
   expect(screen.getByRole('button', { name: 'Locked', selected: false })).toBeTruthy();
   expect(screen.queryByText('+ 150')).toBeNull();
   expect(ticket()).toEqual(['Am1']);
+});
+
+test('odds of 0 leave a cell empty, so that no leg without odds gets into the ticket', () => {
+  open(10, { coeff: 0 });
+  render(cells(holderOf('Am1')));
+  press('Am1');
+  expect(ticket()).toEqual([]);
+  expect(screen.queryByRole('button')).toBeNull();
+
+  update(2, { coeff: 150 });
+  press('Am1');
+  expect(ticket()).toEqual(['Am1']);
+});
+
+test('a text is smaller only while it would take two lines', () => {
+  const label = (text: string) => <CardCellRawParamLabel rawParam={text} isOptionSelected={false} />;
+  const sizeAt = (text: string, height: number) => {
+    fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout: { height } } });
+    return StyleSheet.flatten(screen.getByText(text).props.style).fontSize;
+  };
+  render(label('O 218.5'));
+  expect(sizeAt('O 218.5', 17)).toBe(14);
+  screen.rerender(label('Over 218.5 points'));
+  expect([sizeAt('Over 218.5 points', 34), sizeAt('Over 218.5 points', 24)]).toEqual([10, 10]);
+  screen.rerender(label('O 218.5'));
+  expect(sizeAt('O 218.5', 17)).toBe(14);
 });
 
 test('new odds re-render only their own cell, and a later press uses the newest revision', () => {

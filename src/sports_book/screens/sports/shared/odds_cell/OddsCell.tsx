@@ -18,8 +18,8 @@ interface Props {
   readonly cellText?: string;
   /** The gap between that text and the odds. */
   readonly gap?: number;
-  /** Receives the live odds, or undefined when the proposal is gone. In that case a non-empty cell shows the lock. */
-  readonly isEmptyAt?: (coeff: number | undefined) => boolean;
+  /** Leaves the cell empty when the proposal is gone, in place of the lock. */
+  readonly isEmptyWhenGone?: boolean;
   readonly testID?: string;
   readonly coeffTestID?: string;
 }
@@ -44,12 +44,14 @@ export const OddsCell = memo(
     height,
     cellText,
     gap = 2,
-    isEmptyAt,
+    isEmptyWhenGone = false,
     testID,
     coeffTestID,
   }: Props) {
     const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
     const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
+    // Odds of 0 mean that there are none yet. Such a leg could not be submitted.
+    const isEmpty = coeff === 0 || (coeff === undefined && isEmptyWhenGone);
 
     return (
       <CardCellWrapper
@@ -58,7 +60,7 @@ export const OddsCell = memo(
         width={width}
         height={height}
         gap={gap}
-        isEmpty={isEmptyAt?.(coeff)}
+        isEmpty={isEmpty}
         isProposalOTB={isProposalOTB}
         isOptionSelected={isOptionSelected}
         cellRenderProposalFkey={holder?.proposal.proposal_fkey}
