@@ -46,10 +46,11 @@ test("the profile's picks show with their reactions although the request fails; 
   });
 });
 
-test('the first page replaces the empty state', async () => {
+test('the first page replaces the empty state, and does not block touches while it loads', async () => {
   const { feed } = await loadProfile();
   show({ ...feed, data: [] });
   expect(screen.getByText('No picks made in the last 14 days.')).toBeTruthy();
+  expect(AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible).toBe(false);
   await wait(500);
   expect(screen.getByTestId(`pickCard.${feed.data[0]!.pick_fkey}`)).toBeTruthy();
 });

@@ -31,7 +31,8 @@ export function Picks({ feed_response }: Pick<UserProfileReply, 'feed_response'>
       ...pagingKeysOf(data),
       arenaCode: arena_code,
       hasNextPage: true,
-      actionCode: FeedActionCode.FIRST_PAGE,
+      // In the background, because Android mounts this tab before anybody opens it.
+      actionCode: FeedActionCode.REFRESH,
     });
   });
   useEffect(() => onFirstShow(), []);
