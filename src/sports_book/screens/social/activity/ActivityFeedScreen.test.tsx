@@ -128,13 +128,24 @@ test('a sign-in reloads the open arena, and the Summary replaces an arena that l
   expect(selectedTab()).toBe('Summary');
 });
 
+const followNobody = ({ server }: App) => {
+  const account = server.accounts.ofPhone(phones.player);
+  server.community.memberOf(account).following.clear();
+  receiveOwnArenas(server);
+  return finish(SocialFeedAPI.safeBackgroundGetUserProfile(SocialUtils.toValidUserFkey(account.id)));
+};
+
+test('an empty Following feed fills itself after the first follow', async () => {
+  const { server } = await openActivity(phones.player, followNobody);
+  await press('tab', 'Following');
+  expect(cards()).toEqual([]);
+  await finish(SocialFeedAPI.safeBlockingFollowUser(server.community.players[0]!.key));
+  await wait(6000);
+  expect(cards()).not.toEqual([]);
+});
+
 test('a player who follows nobody gets tips, which lead to High Stakes', async () => {
-  await openActivity(phones.player, ({ server }) => {
-    const account = server.accounts.ofPhone(phones.player);
-    server.community.memberOf(account).following.clear();
-    receiveOwnArenas(server);
-    return finish(SocialFeedAPI.safeBackgroundGetUserProfile(SocialUtils.toValidUserFkey(account.id)));
-  });
+  await openActivity(phones.player, followNobody);
   await press('tab', 'Friends');
   expect(screen.getByText('How to connect with friends ?')).toBeTruthy();
   await press('tab', 'Following');

@@ -28,7 +28,10 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
   const scrollToTop = useListScrollToTop(list);
   const { cardsData, isLoading, highestPickId, handleInitFeedWithNewConfig, handleLoadMoreFeed } =
     useCustomerActivityPaging();
-  const [newestFeedKey, clearNewestFeedKey] = useNewestFeedKey(arena.value, isLoading);
+  const [newestFeedKey, clearNewestFeedKey] = useNewestFeedKey(arena.value, isLoading, () => {
+    // The chip needs a card to compare with, so an empty feed would stay empty, even after the user follows somebody.
+    if (cardsData.length === 0) void load(FeedActionCode.REFRESH);
+  });
 
   function load(actionCode: FeedActionCode) {
     clearNewestFeedKey();

@@ -6,15 +6,20 @@ import { useForegroundInterval } from '@/ui/hooks/useForegroundInterval';
 
 const CHECK_PERIOD_MILLIS = 5000;
 
-/** Polls for the key of an arena's newest pick. Returns that key, null until one is reported, and a way to clear it. */
-export function useNewestFeedKey(arenaCode: string, isPaused: boolean) {
+/**
+ * Polls for the key of an arena's newest pick. Returns that key, null until one is reported, and a way to clear it.
+ * `onReported` is called with each reply that names a pick.
+ */
+export function useNewestFeedKey(arenaCode: string, isPaused: boolean, onReported: () => void) {
   const [key, setKey] = useState<string | null>(null);
   const newest = useNewestRequest();
 
   async function check() {
     const accept = newest.beginLoad();
     const result = await SocialFeedAPI.safeBackgroundGetActivityFeedMeta(arenaCode);
-    if (!result.error && result.response.newest_feed_key && accept()) setKey(result.response.newest_feed_key);
+    if (result.error || !result.response.newest_feed_key || !accept()) return;
+    setKey(result.response.newest_feed_key);
+    onReported();
   }
   useForegroundInterval('activityFeedNewPicksChip', CHECK_PERIOD_MILLIS, isPaused, () => void check());
 
