@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
+import { eventually } from './eventually';
 import {
   acceptTerms,
   askForCode,
@@ -150,6 +151,39 @@ test('a sign-up by e-mail reports a taken name, then completes the phone and ter
   await acceptTerms(app);
   await backAtHome(app);
   expect(server.accounts.ofPhone(phones.stranger)).toMatchObject({ username: 'robin', email: 'robin@example.com' });
+});
+
+test('a refused form closes the keyboard, scrolls to its first invalid field and announces all errors', async () => {
+  const app = await openApp({ events: 2, size: { width: 320, height: 568 } });
+  const { page } = app;
+  const isInView = async (message: string) => {
+    const [error, button] = await Promise.all(
+      [page.getByText(message), page.getByRole('button', { name: 'Continue' })].map((it) => it.boundingBox()),
+    );
+    return error!.y > 100 && error!.y + error!.height <= button!.y;
+  };
+  await press(page, 'Sign In');
+  await askForCode(app, phones.stranger);
+  await typeCode(app, phones.stranger);
+
+  await field(page, 'Username').fill('casey_rivers');
+  await field(page, 'Date of Birth').fill('04171994');
+  await press(page, 'Continue');
+  await eventually(async () => expect(await isInView('All terms need to be accepted.')).toBe(true));
+
+  await field(page, 'Username').fill('');
+  await field(page, 'Date of Birth').fill('04172024');
+  await field(page, 'Date of Birth').press('Tab');
+  await page.getByRole('link', { name: 'Enter' }).tap();
+  await field(page, 'Referrer Code (Optional)').press('Enter');
+  const texts = [
+    'Username: This field is required.',
+    'Date of Birth: You must be at least 18 years of age in order to proceed.',
+    'All terms need to be accepted.',
+  ];
+  await page.getByRole('status').getByText(texts.join(' ')).waitFor({ state: 'attached' });
+  await eventually(async () => expect(await isInView('This field is required.')).toBe(true));
+  expect(await page.locator(':focus').count()).toBe(0);
 });
 
 test('a second factor leads to the phone code', async () => {

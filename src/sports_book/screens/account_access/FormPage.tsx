@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
+import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
 import { Screen } from '@/ui/screen/Screen';
 
 import { KeyboardBar } from './KeyboardBar';
@@ -11,6 +11,7 @@ const BUTTONS_OFFSET = 100;
 
 interface Props {
   readonly testID: string;
+  readonly form: Ref<FormHandle>;
   readonly withHeaderGradient?: boolean;
   /** Full-width content that scrolls with the fields. */
   readonly top?: ReactNode;
@@ -18,16 +19,12 @@ interface Props {
   readonly children: ReactNode;
 }
 
-export const FormPage = ({ testID, withHeaderGradient, top, buttons, children }: Props) => (
+export const FormPage = ({ testID, form, withHeaderGradient, top, buttons, children }: Props) => (
   <Screen testID={testID} withHeaderGradient={withHeaderGradient}>
-    <KeyboardAwareScrollView
-      bottomOffset={BUTTONS_OFFSET}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-    >
+    <FormScrollView form={form} bottomOffset={BUTTONS_OFFSET}>
       {top}
       <View style={styles.fields}>{children}</View>
-    </KeyboardAwareScrollView>
+    </FormScrollView>
     <KeyboardBar>{buttons}</KeyboardBar>
   </Screen>
 );

@@ -1,19 +1,22 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
+
+import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
 
 /** Leaves room for an error message between the focused field and the keyboard. */
 const KEYBOARD_OFFSET = 50;
 
+interface Props {
+  readonly form: Ref<FormHandle>;
+  readonly gap: number;
+  readonly children: ReactNode;
+}
+
 /** A column of fields, `gap` points apart, that scrolls the focused one clear of the keyboard. */
-export const ScrollingForm = ({ gap, children }: { readonly gap: number; readonly children: ReactNode }) => (
-  <KeyboardAwareScrollView
-    bottomOffset={KEYBOARD_OFFSET}
-    keyboardShouldPersistTaps="handled"
-    showsVerticalScrollIndicator={false}
-  >
+export const ScrollingForm = ({ form, gap, children }: Props) => (
+  <FormScrollView form={form} bottomOffset={KEYBOARD_OFFSET}>
     <View style={[styles.fields, { gap }]}>{children}</View>
-  </KeyboardAwareScrollView>
+  </FormScrollView>
 );
 
 const styles = StyleSheet.create({ fields: { padding: 15 } });

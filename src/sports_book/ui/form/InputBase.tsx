@@ -14,6 +14,7 @@ import { StyledTextInput, type StyledTextInputProps } from '@/ui/controls/Styled
 import { Text } from '@/ui/text/Text';
 
 import { applyMask } from './applyMask';
+import { useFieldError } from './useFieldError';
 
 const { colors } = AppTheme;
 
@@ -38,10 +39,12 @@ export const InputBase = memo(function InputBase(props: InputBaseProps) {
   const { mask, errorMessage, label, isLabelHidden, isLayoutAnimationDisabled, children, ...others } = props;
   const { containerStyle, inputContainerStyle, inputStyle, placeholder = '', ...field } = others;
   const [isFocused, setFocused] = useState(false);
+  const view = useFieldError(label || placeholder, errorMessage ?? '');
   const format = (text: string) => (mask ? applyMask(mask, text) : text);
 
   return (
     <Animated.View
+      ref={view}
       layout={isLayoutAnimationDisabled ? undefined : LinearTransition}
       style={[styles.column, containerStyle]}
     >

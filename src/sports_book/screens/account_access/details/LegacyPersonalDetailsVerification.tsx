@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit/object';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
@@ -9,6 +9,7 @@ import { DataReq__SB_Update_Personal_Data } from '@/model/protocol/requestData';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
+import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
 import { FormValidationUtils as Check } from '@/ui/form/FormValidationUtils';
 import { FormValidators } from '@/ui/form/FormValidators';
 import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
@@ -49,6 +50,7 @@ export function LegacyPersonalDetailsVerification() {
   const extraAddressRef = useInputRef();
   const cityRef = useInputRef();
   const zipcodeRef = useInputRef();
+  const form = useRef<FormHandle>(null);
   const { bottom } = useSafeAreaInsets();
 
   const save = useOneAtATime(async () => {
@@ -63,7 +65,7 @@ export function LegacyPersonalDetailsVerification() {
       city: city.onBlur(),
       zip_code: zipcode.onBlur(),
     };
-    if (!areAllValid(Object.values(verdicts))) return;
+    if (!areAllValid(Object.values(verdicts))) return form.current?.showErrors();
     await SportsBookBIF.blocking_update_personal_data({
       ...DataReq__SB_Update_Personal_Data.EMPTY,
       mode: UpdatePersonalDataMode.CONST_1072_UPDATE_ACCOUNT_DETAILS,
@@ -72,10 +74,9 @@ export function LegacyPersonalDetailsVerification() {
   });
 
   return (
-    <KeyboardAwareScrollView
+    <FormScrollView
+      form={form}
       bottomOffset={KEYBOARD_GAP}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingBottom: 15 + bottom }]}
     >
       <LabelSeparator label="Enter Account Details" />
@@ -109,7 +110,7 @@ export function LegacyPersonalDetailsVerification() {
         />
       </View>
       <Button label="Save" onPress={save} />
-    </KeyboardAwareScrollView>
+    </FormScrollView>
   );
 }
 

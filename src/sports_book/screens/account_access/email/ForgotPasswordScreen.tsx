@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { FormPage } from '@/screens/account_access/FormPage';
 import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
@@ -18,11 +19,12 @@ import { EmailSentModal } from './EmailSentModal';
 export function ForgotPasswordScreen() {
   const [email, setEmail, validate] = useValidatedInputState('', FormValidationUtils.validateEmail);
   const sentSheet = useRef<ModalHandle>(null);
+  const form = useRef<FormHandle>(null);
 
   const resetForgottenPassword = useOneAtATime(async () => {
     Keyboard.dismiss();
     const { isValid, value } = validate();
-    if (!isValid) return;
+    if (!isValid) return form.current?.showErrors();
     const { is_error } = await SportsBookCommonBIF.blockingResetForgottenPassword(value);
     if (!is_error) sentSheet.current?.show();
   });
@@ -30,7 +32,11 @@ export function ForgotPasswordScreen() {
   return (
     <>
       <RegularHeader title="Forgot Password" />
-      <FormPage testID="ForgotPasswordScreen" buttons={<Button label="Submit" onPress={resetForgottenPassword} />}>
+      <FormPage
+        testID="ForgotPasswordScreen"
+        form={form}
+        buttons={<Button label="Submit" onPress={resetForgottenPassword} />}
+      >
         <Input.Email
           autoFocus
           autoComplete="email"

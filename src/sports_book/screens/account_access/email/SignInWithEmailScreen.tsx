@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
@@ -7,6 +8,7 @@ import { GoldLink } from '@/screens/account_access/GoldLink';
 import { GoldLinkRow } from '@/screens/account_access/GoldLinkRow';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -18,10 +20,11 @@ export function SignInWithEmailScreen() {
   const [email, setEmail, validateEmail] = useValidatedInputState('', FormValidationUtils.validateEmail);
   const [password, setPassword, validatePassword] = useValidatedInputState('', FormValidationUtils.validateOldPassword);
   const passwordRef = useInputRef();
+  const form = useRef<FormHandle>(null);
 
   const handleAuthenticate = useOneAtATime(async () => {
     const [address, secret] = [validateEmail(), validatePassword()];
-    if (!address.isValid || !secret.isValid) return;
+    if (!address.isValid || !secret.isValid) return form.current?.showErrors();
     const login = { login_token: `email:${address.value}`, password: secret.value.trim() };
     await followSignIn(await SportsBookSignInBIF.signInWithQuarnAccount(login));
   });
@@ -31,6 +34,7 @@ export function SignInWithEmailScreen() {
       <TransparentRegularHeader title="Sign In With Email" />
       <FormPage
         testID="SignInWithEmailScreen"
+        form={form}
         withHeaderGradient
         buttons={<Button label="Sign In" onPress={handleAuthenticate} />}
       >

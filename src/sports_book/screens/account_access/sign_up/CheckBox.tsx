@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useFieldError } from '@/ui/form/useFieldError';
 import type { ValidationState } from '@/ui/form/ValidationState';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
@@ -17,17 +18,19 @@ interface Props {
 }
 
 export function CheckBox({ validationState: { value, isValid, validationError }, onChange, children }: Props) {
+  const error = value ? '' : validationError;
+  const view = useFieldError('', error);
   return (
-    <Animated.View layout={LinearTransition} style={styles.column}>
+    <Animated.View ref={view} layout={LinearTransition} style={styles.column}>
       <Pressable accessibilityRole="checkbox" aria-checked={value} style={styles.row} onPress={() => onChange(!value)}>
         <View style={[styles.box, value ? styles.ticked : !isValid && styles.refused]}>
           {value && <Icon iconName="check" size={12} color="purple" />}
         </View>
         <View style={styles.label}>{children}</View>
       </Pressable>
-      {!value && !!validationError && (
+      {!!error && (
         <Text role="alert" size={12} color="primary">
-          {validationError}
+          {error}
         </Text>
       )}
     </Animated.View>

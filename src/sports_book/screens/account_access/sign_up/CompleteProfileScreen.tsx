@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { PhoneVerificationMode } from '@/common/codes/verificationModes';
@@ -10,8 +10,10 @@ import { SignInResult } from '@/server/session/SignInResult';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
+import { areAllValid } from '@/ui/form/ValidationState';
 import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
@@ -25,14 +27,16 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
   const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
   const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
   const [bonus_code, setBonusCode] = useState('');
+  const form = useRef<FormHandle>(null);
   useHardwareBackHandling(undefined, isLaunchedOnAppInit);
 
   const submit = useOneAtATime(async () => {
-    const username = fields.validate();
-    if (!FormValidationUtils.validateCouponCode(bonus_code).isValid || !username) return;
+    const verdicts = fields.validate();
+    const code = FormValidationUtils.validateCouponCode(bonus_code);
+    if (!areAllValid([...verdicts, code])) return form.current?.showErrors();
     // A check that ran after completion would report the user's own name as taken and block a retry.
     fields.availability.askSoon.cancel();
-    const profile = { username, referrer_hash: fields.referrer_hash, bonus_code };
+    const profile = { username: verdicts[0].value, referrer_hash: fields.referrer_hash, bonus_code };
     const answer = await SportsBookSignInBIF.blocking_v2_complete_profile_data(profile);
     // The form has no more fields to offer, even if the server still considers the profile incomplete.
     if (answer.resultCode === SignInResult.CONST_1903_PROFILE_NOT_COMPLETED) await enterApp();
@@ -44,6 +48,7 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
       <TransparentRegularHeader title="Complete Profile" isBackButtonHidden={isLaunchedOnAppInit} />
       <FormPage
         testID="CompleteProfileScreen"
+        form={form}
         top={<SignUpPromoInfo isSmallImage />}
         buttons={
           <>

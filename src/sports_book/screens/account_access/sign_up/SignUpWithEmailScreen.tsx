@@ -1,12 +1,16 @@
+import { useRef } from 'react';
+
 import { useNewestRequest } from '@/common/async/useNewestRequest';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { FormPage } from '@/screens/account_access/FormPage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
+import { areAllValid } from '@/ui/form/ValidationState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
 
@@ -21,12 +25,22 @@ export function SignUpWithEmailScreen() {
   const emailRef = useInputRef();
   const passwordRef = useInputRef();
   const newest = useNewestRequest();
+  const form = useRef<FormHandle>(null);
 
   /** Shows all validation errors. Returns the data if there are none. */
   function validate() {
-    const [username, address, secret] = [fields.validate(), email.validate(), validatePassword()];
-    if (!username || !address.isValid || !secret.isValid) return null;
-    return { username, email: address.value, password: secret.value, referrer_hash: fields.referrer_hash };
+    const verdicts = [...fields.validate(), email.validate(), validatePassword()] as const;
+    if (!areAllValid(verdicts)) {
+      form.current?.showErrors();
+      return null;
+    }
+    const [username, , , address, secret] = verdicts;
+    return {
+      username: username.value,
+      email: address.value,
+      password: secret.value,
+      referrer_hash: fields.referrer_hash,
+    };
   }
 
   const createAccount = useOneAtATime(async () => {
@@ -47,7 +61,11 @@ export function SignUpWithEmailScreen() {
   return (
     <>
       <TransparentRegularHeader title="Sign Up With Email" />
-      <FormPage testID="SignUpWithEmailScreen" buttons={<Button label="Create Account" onPress={createAccount} />}>
+      <FormPage
+        testID="SignUpWithEmailScreen"
+        form={form}
+        buttons={<Button label="Create Account" onPress={createAccount} />}
+      >
         <Input.RegularText {...fields.usernameInput} />
         <Input.DateOfBirth {...fields.birthdayInput} nextInputRef={emailRef} />
         <Input.Email {...email.input} ref={emailRef} nextInputRef={passwordRef} />

@@ -4,7 +4,6 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { useInputRef } from '@/ui/form/useInputRef';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
-import { areAllValid } from '@/ui/form/ValidationState';
 
 import { Availability } from './Availability';
 
@@ -46,12 +45,7 @@ export function useSignUpFields(proposedUsername?: string) {
     },
     birthdayInput: { ref: birthdayRef, validationState: birthday, onChangeText: setBirthday, onBlur: validateBirthday },
     termsInput: { validationState: terms, onChange: setTerms },
-    /**
-     * Shows the errors of all three fields. Returns the username if there are none. The date of birth is never sent.
-     */
-    validate() {
-      const verdicts = [username.validate(), validateBirthday(), validateTerms()] as const;
-      return areAllValid(verdicts) ? verdicts[0].value : null;
-    },
+    /** Shows the errors of all three fields, and returns the verdicts. Only the username, the first one, is sent. */
+    validate: () => [username.validate(), validateBirthday(), validateTerms()] as const,
   } as const;
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
@@ -5,6 +6,7 @@ import { ScrollingForm } from '@/screens/settings/ScrollingForm';
 import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -27,10 +29,12 @@ export function ChangePasswordScreen() {
   );
   const nextRef = useInputRef();
   const repeatedRef = useInputRef();
+  const form = useRef<FormHandle>(null);
 
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
-    if (!areAllValid([validateCurrent(), validateNext(), validateRepeated()])) return;
+    const verdicts = [validateCurrent(), validateNext(), validateRepeated()];
+    if (!areAllValid(verdicts)) return form.current?.showErrors();
     const { is_error } = await SportsBookCommonBIF.blockingChangePassword(current.value, next.value, repeated.value);
     if (is_error) return;
     AppUIShowModalDialogAction.dispatchShowInfoDialog(
@@ -44,7 +48,7 @@ export function ChangePasswordScreen() {
     <>
       <RegularHeader title="Change Password" />
       <Screen testID="ChangePasswordScreen" applyBottomInset>
-        <ScrollingForm gap={20}>
+        <ScrollingForm form={form} gap={20}>
           <Input.Password
             label="Current Password"
             autoComplete="current-password"

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -11,6 +11,7 @@ import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
+import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -35,6 +36,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
   );
   const [path, setPath] = useState<readonly ValidationState[]>([]);
   const messageRef = useInputRef();
+  const form = useRef<FormHandle>(null);
 
   // A change drops everything that was chosen or typed below it.
   const changePath = (index: number, value: string) =>
@@ -45,7 +47,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
     const [address, text] = [validateEmail(), validateMessage()];
     const checkedPath = FormValidationUtils.validateSubjectLines(subjectLines, path);
     setPath(checkedPath);
-    if (!areAllValid([address, text, ...checkedPath])) return;
+    if (!areAllValid([address, text, ...checkedPath])) return form.current?.showErrors();
 
     const chosen = checkedPath.map(({ value }) => value);
     const { is_error } = await SportsBookCommonBIF.blockingSendPersonalizedEmailFeedback({
@@ -62,7 +64,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
   });
 
   return (
-    <ScrollingForm gap={25}>
+    <ScrollingForm form={form} gap={25}>
       <Input.Email autoComplete="email" validationState={email} onChangeText={setEmail} onBlur={validateEmail} />
       <SubjectsInput
         testID="SubjectsInput"

@@ -1,10 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Button } from '@/ui/controls/Button';
+import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { LegacyInput } from '@/ui/form/legacy/LegacyInput';
 import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
@@ -17,9 +19,11 @@ export function EditBioScreen() {
   const storedBio = useSelector(SocialSelectors.socialMyProfile)?.bio ?? '';
   const [bio, setBio, validateBio] = useValidatedInputState(storedBio, FormValidationUtils.validateProfileBio);
 
+  const form = useRef<FormHandle>(null);
+
   const save = useOneAtATime(async () => {
     const { isValid, value } = validateBio();
-    if (!isValid) return;
+    if (!isValid) return form.current?.showErrors();
     const { error } = await SocialFeedAPI.safeBlockingUpdateProfileBio(value);
     // Android's back button may have closed the screen during the request.
     if (!error && navigation.isFocused()) navigation.goBack();
@@ -29,14 +33,17 @@ export function EditBioScreen() {
     <>
       <RegularHeader title="Edit Bio" />
       <Screen keyboardSafe keyboardOffset="big" withTopShadow style={styles.screen}>
-        <LegacyInput.TextArea
-          autoFocus
-          placeholder="Enter your bio"
-          maxLength={160}
-          validationState={bio}
-          onChangeText={setBio}
-          onBlur={validateBio}
-        />
+        {/* The screen itself makes room for the keyboard. */}
+        <FormScrollView form={form} enabled={false}>
+          <LegacyInput.TextArea
+            autoFocus
+            placeholder="Enter your bio"
+            maxLength={160}
+            validationState={bio}
+            onChangeText={setBio}
+            onBlur={validateBio}
+          />
+        </FormScrollView>
         <Button preset="stickBottom" label="Save" onPress={save} />
       </Screen>
     </>

@@ -20,19 +20,10 @@ export const MakeWithdrawScreen = () => (
   <>
     <RegularHeader title="Redeem Quarn Cash" />
     <RegularLoadingContainer onRequest={PrivateCoreApi.safeBlockingTransparentGetPaymentTokens}>
-      <Screen
-        testID="MakeWithdrawScreen"
-        preset="scroll"
-        keyboardSafe
-        keyboardOffset="big"
-        applyBottomInset
-        withTopShadow
-      >
+      <Screen testID="MakeWithdrawScreen" withTopShadow>
         <MakeWithdrawContextProvider>
-          <View style={styles.column}>
-            <AccountInfo />
-            <Form />
-          </View>
+          <AccountInfo />
+          <Form />
         </MakeWithdrawContextProvider>
       </Screen>
     </RegularLoadingContainer>
@@ -53,7 +44,4 @@ function Form() {
   );
 }
 
-const styles = StyleSheet.create({
-  column: { paddingHorizontal: 15, paddingVertical: 20 },
-  sections: { marginTop: 20, gap: 10 },
-});
+const styles = StyleSheet.create({ sections: { marginTop: 20, gap: 10 } });

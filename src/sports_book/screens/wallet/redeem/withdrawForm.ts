@@ -17,7 +17,10 @@ export type TextField = 'amount' | 'cashTag' | 'bitcoinAddress' | 'skrillEmail' 
 /** The methods that pay out to a saved account or card. The others pay out to details that the user types. */
 export type TokenMethod = Extract<WithdrawalProvider, 'mazooma' | 'fiservBank' | 'fiservCard'>;
 
-/** Holds the fields of all methods, so that a change of method loses nothing typed. A checked `amount` is in whole dollars. */
+/**
+ * Holds the fields of all methods, so that a change of method loses nothing typed. A checked `amount` is in whole
+ * dollars.
+ */
 export interface WithdrawForm extends Readonly<Record<TextField, ValidationState>> {
   /** Empty until the user has chosen one. */
   readonly method: WithdrawalProvider | '';

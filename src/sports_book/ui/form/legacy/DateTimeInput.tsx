@@ -36,7 +36,7 @@ export function DateTimeInput({ placeholder = '', validationState, onChange, onB
             {value || placeholder}
           </Text>
         </TouchableOpacity>
-        <ValidationStateMark validationState={validationState} />
+        <ValidationStateMark label={placeholder} validationState={validationState} />
       </View>
       <DateTimePicker
         ref={picker}

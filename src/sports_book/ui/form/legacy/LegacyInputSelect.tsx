@@ -63,7 +63,7 @@ export function LegacyInputSelect<Value extends string | number>(props: LegacyIn
           color="secondaryParagraph"
         />
       </TouchableOpacity>
-      <ValidationStateMark validationState={validationState} />
+      <ValidationStateMark label={placeholder} validationState={validationState} />
       <PortalModal ref={modalRef}>
         <LegacySelectList data={data} onItemSelect={onItemSelect} />
       </PortalModal>

@@ -30,7 +30,7 @@ export function LegacyRegularText({ validationState, containerStyle, style, ...p
         selectionColor={AppTheme.colors.purple}
         style={[styles.input, trailingSpace(), style]}
       />
-      <ValidationStateMark validationState={validationState} />
+      <ValidationStateMark label={props.placeholder ?? ''} validationState={validationState} />
     </View>
   );
 }

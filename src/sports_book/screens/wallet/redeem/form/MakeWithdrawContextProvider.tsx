@@ -1,4 +1,5 @@
 import { createContext, type PropsWithChildren, use, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { submitWithdraw } from '@/screens/wallet/redeem/submitWithdraw';
 import {
@@ -9,6 +10,7 @@ import {
   typeText,
   type WithdrawForm,
 } from '@/screens/wallet/redeem/withdrawForm';
+import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -29,6 +31,9 @@ const Context = createContext<MakeWithdraw>({
   handleSubmitPress: () => {},
 });
 
+/** Keeps the next field in view above the keyboard too. */
+const KEYBOARD_GAP = 70;
+
 export const useMakeWithdraw = () => use(Context);
 
 /** The props that connect a text input to a field of the form. */
@@ -41,16 +46,22 @@ export function useTextField(field: TextField) {
   };
 }
 
-/** Keeps the form in component state only: account numbers and addresses must not reach the store or storage. */
+/**
+ * The scrolling form. It keeps its values in component state only: account numbers and addresses must not reach the
+ * store or storage.
+ */
 export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
   const [form, setForm] = useState(initialForm);
   const sheet = useRef<ModalHandle>(null);
+  const scrollView = useRef<FormHandle>(null);
+  const { bottom } = useSafeAreaInsets();
   const closeSheet = () => sheet.current?.hide();
 
   function handleSubmitPress() {
     const review = reviewForm(form);
     setForm(review.form);
     if (review.isReady) sheet.current?.show();
+    else scrollView.current?.showErrors();
   }
 
   const proceed = useOneAtATime(async () => {
@@ -61,7 +72,15 @@ export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
   return (
     <>
       <SubmitWithdrawModal ref={sheet} form={form} onProceed={proceed} onCancel={closeSheet} />
-      <Context value={{ form, update: setForm, handleSubmitPress }}>{children}</Context>
+      <Context value={{ form, update: setForm, handleSubmitPress }}>
+        <FormScrollView
+          form={scrollView}
+          bottomOffset={KEYBOARD_GAP}
+          contentContainerStyle={{ paddingHorizontal: 15, paddingTop: 20, paddingBottom: 20 + bottom }}
+        >
+          {children}
+        </FormScrollView>
+      </Context>
     </>
   );
 }
