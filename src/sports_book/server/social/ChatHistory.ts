@@ -7,11 +7,17 @@ import { PubNubManager } from './PubNubManager';
 import { retryChatRequest } from './retryChatRequest';
 
 const MOST_CATCH_UP_PAGES = 8;
+/** Fill a screen: a list asks for more only when it can scroll. */
+const ENOUGH_MESSAGES = 15;
+/** A sender can delete thousands of messages, and loading past them all would keep every reader waiting. */
+const MOST_PAGES_AT_ONCE = 4;
 
 /** One channel's messages: pages of its history joined with what arrives live, without gaps or duplicates. */
 export class ChatHistory {
   readonly messages = new Observable<ChatList>([]);
   readonly paginationEnd = new Observable(false);
+  /** The last request gave up among deleted messages. The next one goes on from there. */
+  readonly isPaused = new Observable(false);
   /** Whether a list has asked for a page, even if that request failed. */
   private wasRequested = false;
   private hasPage = false;
@@ -39,11 +45,12 @@ export class ChatHistory {
     if (!this.hasPage) await this.fetchHistory();
   }
 
-  /** Loads the next older page. */
+  /** Loads the next older page, and a few more if most of its messages are deleted. */
   async fetchHistory() {
     if (this.isFetching || this.paginationEnd.get()) return;
     this.wasRequested = true;
     this.isFetching = true;
+    this.isPaused.set(false);
     await this.enqueue(() => this.loadOlder());
     this.isFetching = false;
   }
@@ -63,12 +70,15 @@ export class ChatHistory {
 
   private async loadOlder() {
     let start = this.messages.get()[0]?.timetoken.toString();
-    for (;;) {
+    let shown = 0;
+    for (let left = MOST_PAGES_AT_ONCE; left > 0; left--) {
       const page = await this.loadPage(start);
-      // A list asks for more only after it has grown, so a page with nothing to show is followed by the next.
-      if (!page?.next || !page.messages.every(isMessageDeleted)) return;
+      if (!page?.next) return;
+      shown += page.messages.filter((envelope) => !isMessageDeleted(envelope)).length;
+      if (shown >= ENOUGH_MESSAGES) return;
       start = page.next;
     }
+    this.isPaused.set(true);
   }
 
   private async loadNewerThan(known: ChatEnvelope['timetoken'] | undefined) {

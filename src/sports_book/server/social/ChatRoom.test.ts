@@ -91,6 +91,18 @@ describe('the history', () => {
     expect(textsOf(room)).toEqual(numbers(0, 80));
   });
 
+  test('pauses among hundreds of deleted messages, and goes on when asked', async () => {
+    say(['first']);
+    for (const deleted of say(numbers(0, 150))) server.chat.messages.act(A, deleted, 'deleted', 'x', ANN);
+    say(['last']);
+    const { history } = await connected();
+    const pages = jest.spyOn(ChatClient.prototype, 'history');
+    await history.fetchHistory();
+    expect([pages.mock.calls.length, history.isPaused.get(), history.paginationEnd.get()]).toEqual([4, true, false]);
+    await history.fetchHistory();
+    expect([pages.mock.calls.length, history.isPaused.get(), history.paginationEnd.get()]).toEqual([7, false, true]);
+  });
+
   test('goes on after a short page that is marked with "more"', async () => {
     const [, timetoken] = say(['old', 'new']);
     const room = await connected();

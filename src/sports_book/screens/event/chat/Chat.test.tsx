@@ -143,6 +143,11 @@ test.each([
   expect(shownTexts().filter((text) => !/^(4|BETA|MARCH .*|\d+:\d\d [ap]m.*)$/.test(text))).toEqual(texts);
 });
 
+test('no message is taller than a screen', async () => {
+  await openChat(messageOf(EVE, `long${'\n'.repeat(15_000)}`));
+  expect(screen.getByText(/^long/).props.numberOfLines).toBeLessThan(20);
+});
+
 test("a sender's picture loads only from a host that the social server uses", async () => {
   const { origin } = server;
   const withPicture = (profileUrl: string, index: number) => {

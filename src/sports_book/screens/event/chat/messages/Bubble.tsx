@@ -18,6 +18,8 @@ import { sentAt } from './chatRows';
 import { PickPreview } from './PickPreview';
 
 const LONG_PRESS_MILLIS = 150;
+/** More than the app's own field can fill with words, but a text of line breaks would bury the chat. */
+const MOST_LINES = 15;
 const screenReaderActions = [{ name: 'longpress', label: 'Message actions' }];
 
 interface Props {
@@ -78,7 +80,7 @@ export function Bubble({ envelope, text, isOwn, pointsAtAvatar, onMessageAction,
         {pick ? (
           <PickPreview {...longPress} {...screenReader} pick={pick} onPress={() => onPickPress(pick)} />
         ) : (
-          <Text {...screenReader} size={16} style={styles.text}>
+          <Text {...screenReader} size={16} numberOfLines={MOST_LINES} style={styles.text}>
             {toRenderMessage(text, editedText)}
           </Text>
         )}

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { ChatPickModal, type FocusedPick } from '@/screens/event/chat/sheets/ChatPickModal';
 import { MessageActionsModal } from '@/screens/event/chat/sheets/MessageActionsModal';
@@ -10,6 +10,7 @@ import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
+import { Text } from '@/ui/text/Text';
 
 import { BetaTag } from './BetaTag';
 import { type ChatRow, chatRowsOf } from './chatRows';
@@ -32,7 +33,21 @@ const KEEP_POSITION = { minIndexForVisible: 1, autoscrollToTopThreshold: 200 };
 
 const keyOf = ({ envelope }: ChatRow) => String(envelope.timetoken);
 
-const ListMessageLoader = () => <LoadingSpinner size="tiny" style={styles.loader} />;
+/** A button while the history is paused: a list that is too short to scroll would not ask for more. */
+function ListMessageLoader({ history }: Pick<Props, 'history'>) {
+  const isPaused = useObservable(history.isPaused);
+  return (
+    <View style={styles.loader}>
+      {isPaused ? (
+        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={() => void history.fetchHistory()}>
+          <Text color="secondaryParagraph">Show older messages</Text>
+        </TouchableOpacity>
+      ) : (
+        <LoadingSpinner size="tiny" />
+      )}
+    </View>
+  );
+}
 
 /** The messages, newest at the bottom, and the two sheets that a message opens. */
 export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
@@ -73,7 +88,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
           renderItem={({ item }) => (
             <Message {...item} onMessageAction={onMessageAction} onPickPreviewPress={onPickPreviewPress} />
           )}
-          ListFooterComponent={paginationEnd ? null : ListMessageLoader}
+          ListFooterComponent={paginationEnd ? null : <ListMessageLoader history={history} />}
           contentContainerStyle={styles.content}
           maintainVisibleContentPosition={isEmpty ? undefined : KEEP_POSITION}
           maxToRenderPerBatch={10}
@@ -110,7 +125,9 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
   content: { paddingVertical: 14 },
-  loader: { alignSelf: 'center', marginVertical: 10 },
+  // Of one height, because a list that changes its height asks for more by itself.
+  loader: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  more: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
   // Touches reach the list, which closes the keyboard.
   empty: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

@@ -107,6 +107,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
+    overflow: 'hidden',
   },
   name: { flexShrink: 1 },
   avatar: { width: AVATAR_SIZE, marginRight: AVATAR_GAP },
