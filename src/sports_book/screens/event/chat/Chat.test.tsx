@@ -159,11 +159,12 @@ test("a sender's picture loads only from a host that the social server uses", as
     'https://evil.example/a.webp',
     `${origin}@evil.example/`,
     `${origin}.evil.example/`,
+    `${origin}\\@evil.example/`,
     `file:///a`,
     '/a',
   ];
   await openChat(...[trusted, ...forged].map(withPicture));
-  expect(screen.getAllByLabelText('Profile')).toHaveLength(6);
+  expect(screen.getAllByLabelText('Profile')).toHaveLength(7);
   const pictures = screen.UNSAFE_getAllByType(Image).flatMap(({ props }) => props.source?.uri ?? []);
   expect(uniq(pictures)).toEqual([trusted]);
 });
