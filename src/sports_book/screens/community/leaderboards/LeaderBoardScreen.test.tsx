@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
@@ -111,13 +111,20 @@ test('the oldest week is empty, and its tip leads to the first arena in the same
   expect(week()).toBe(oldest);
 });
 
+test('screen readers name the figures that only icons explain', async () => {
+  await open(phones.player);
+  const leader = within(standings()[0]!);
+  for (const name of [/^[\d,]+ points$/, /^[\d.]+K coins won$/, /^\d+% hit rate$/]) leader.getByLabelText(name);
+});
+
 test.each([
   { phone: phones.player, count: 1 },
   { phone: null, count: 0 },
-])('only a signed-in user is pinned and tracked: %j', async ({ phone, count }) => {
+])('only a signed-in user is pinned and tracked, and can change the week: %j', async ({ phone, count }) => {
   const tracked = jest.spyOn(MixPanelGeneral, 'trackLeaderboardProfilePress').mockClear();
   await open(phone);
   expect(screen.queryAllByTestId('CurrentUserPosition', { includeHiddenElements: true })).toHaveLength(count);
+  expect(screen.queryAllByRole('button', { name: 'Previous week' })).toHaveLength(count);
   await visitLeader();
   expect(tracked).toHaveBeenCalledTimes(count);
 });

@@ -20,6 +20,7 @@ export function Stat({ statType, amount, size }: Props) {
   const { hitRateIcon } = useSelector(SocialSelectors.leaderboardIcons);
   if (amount === null) return null;
   const isWinnings = statType === 'winnings';
+  const text = isWinnings ? CoinsAmountFormatters.toShortenGoldCoinsAmount(amount) : `${amount}%`;
   const square = { width: sizes[size], height: sizes[size] };
 
   return (
@@ -29,8 +30,13 @@ export function Stat({ statType, amount, size }: Props) {
       ) : (
         <Image source={{ uri: hitRateIcon }} contentFit="contain" style={square} />
       )}
-      <Text size={sizes[size]} weight="bold" color="secondaryParagraph">
-        {isWinnings ? CoinsAmountFormatters.toShortenGoldCoinsAmount(amount) : `${amount}%`}
+      <Text
+        aria-label={`${text} ${isWinnings ? 'coins won' : 'hit rate'}`}
+        size={sizes[size]}
+        weight="bold"
+        color="secondaryParagraph"
+      >
+        {text}
       </Text>
     </View>
   );

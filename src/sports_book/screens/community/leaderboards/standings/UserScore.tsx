@@ -34,7 +34,7 @@ export function UserScore({ score, contentType = 'dark', iconSize = 32 }: Props)
         />
       )}
       <View style={[styles.pill, { backgroundColor }, !!scoreIcon && styles.besideIcon]}>
-        <Text size={12} weight="bold" color={color}>
+        <Text aria-label={`${score} points`} size={12} weight="bold" color={color}>
           {score}
         </Text>
       </View>

@@ -1,8 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import type { LeaderboardPeriod } from '@/model/social/leaderboards';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 
@@ -16,11 +18,12 @@ interface Props {
   readonly onOffsetChange?: (offset: number) => void;
 }
 
-/** Names the week on show, between the arrows to the weeks before and after. */
+/** Names the week on show, between the arrows to the weeks before and after. The visitors' plaque covers it. */
 export function DateSelectionTabs({ periodMeta: week, onOffsetChange }: Props) {
+  const isCovered = !useSelector(AppSelectors.isAuthenticated);
   const offset = week.report_anchor_offset;
   return (
-    <View style={styles.bar}>
+    <View aria-hidden={isCovered} style={styles.bar}>
       {onOffsetChange && <Arrow side="left" disabled={!week.has_prev} onPress={() => onOffsetChange(offset - 1)} />}
       <Text testID="DateSelectionTabs.week" size={16} weight="bold" style={styles.label}>
         {DateFormatters.formatLeaderboardPeriod(week.period_visual_start_date, week.period_visual_end_date)}

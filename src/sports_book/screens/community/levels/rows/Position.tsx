@@ -13,6 +13,12 @@ export const upgradingColors: Partial<Record<number, string>> = {
   [Upgrading.RELEGATION]: colors.primary,
 };
 
+/** For screen readers, what these colours tell. */
+const upgradingNames: Partial<Record<number, string>> = {
+  [Upgrading.PROMOTION]: ', to be promoted',
+  [Upgrading.RELEGATION]: ', to be relegated',
+};
+
 interface Props {
   readonly rank: number;
   readonly upgrading: number;
@@ -32,7 +38,14 @@ export function Position({ rank, upgrading, isOwn }: Props) {
   const moveColor = upgradingColors[upgrading];
   return (
     <View style={[styles.box, { backgroundColor: moveColor ?? (isOwn ? TINT : colors.transparent) }]}>
-      <Text size={20} weight="bold" color={moveColor ? 'white' : 'purple'} numberOfLines={1} adjustsFontSizeToFit>
+      <Text
+        aria-label={`${rank}${upgradingNames[upgrading] ?? ''}`}
+        size={20}
+        weight="bold"
+        color={moveColor ? 'white' : 'purple'}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
         {rank}
       </Text>
     </View>
