@@ -3,7 +3,7 @@ import { appForEachTest } from './appForEachTest';
 import { eventually } from './eventually';
 import type { RunningApp } from './openApp';
 import { SMALL_ANDROID } from './openApp';
-import { press, pressAfterPause, signInByPhone } from './signInSteps';
+import { press, signInByPhone } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import { PAGE_SIZE } from '../../local_server/paging';
 import { HIGH_STAKES } from '../../local_server/social/arenas';
@@ -82,7 +82,7 @@ test('a parlay copied from the feed in cash mode is placed in coins, and counted
   await card.getByRole('button', { name: 'Copy pick' }).tap();
   await press(page, 'Open ticket');
   await press(page, '+ 1,000');
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByRole('button', { name: /^COPY TO/ }).waitFor();
   await press(page, 'Close');
   await page.getByRole('button', { name: /^COPY TO/ }).waitFor({ state: 'hidden' });

@@ -1,6 +1,6 @@
 import { appForEachTest } from './appForEachTest';
 import { openMenuRow } from './settingsSteps';
-import { dismiss, field, press, pressAfterPause } from './signInSteps';
+import { dismiss, field, press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
@@ -15,7 +15,7 @@ test('the registration of a debit card is cancelled, and then completed, which b
     await field(page, 'Enter amount').fill('60');
     await page.getByRole('radio', { name: 'Register a new debit card' }).tap();
     await press(page, 'Next');
-    await pressAfterPause(page, 'Proceed');
+    await press(page, 'Proceed');
     await page.frameLocator('iframe[title=page]').getByRole('button', { name: outcome }).tap();
     await dismiss(page, message);
     await page.getByTestId('MakeWithdrawScreen').waitFor({ state: 'detached' });

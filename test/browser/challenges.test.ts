@@ -1,6 +1,6 @@
 import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
-import { press, pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import { wagerOf } from '../../local_server/picks/wagers';
 
@@ -21,7 +21,7 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
   const { wire } = server.challenges.game.showcase.proposals[0]!;
   await page.getByTestId('MoreMarketsScreen').getByTestId(`cell.${wire.proposal_fkey}`).first().tap();
   await press(page, '+ 10,000');
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(page, 'Close');
   await press(page, 'Back');

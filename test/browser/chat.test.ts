@@ -1,7 +1,7 @@
 import { appForEachTest } from './appForEachTest';
 import { bubbleWith, chatInput, chatOf, holdMessage, openChat, write } from './chatSteps';
 import { eventually } from './eventually';
-import { press, pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
@@ -75,7 +75,7 @@ test('a player shares a pick from My Picks, and another copies it into the ticke
   await ann.page.getByTestId('channel.101').tap();
   await ann.page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
   await press(ann.page, '+ 10,000');
-  await pressAfterPause(ann.page, 'SUBMIT');
+  await press(ann.page, 'SUBMIT');
   await ann.page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(ann.page, 'Close');
   const { id, legs } = server.book.picks[0]!;
@@ -96,7 +96,7 @@ test('a player shares a pick from My Picks, and another copies it into the ticke
   await press(bob.page, 'Copy pick');
   await sheet.waitFor({ state: 'detached' });
   await press(bob.page, '+ 10,000');
-  await pressAfterPause(bob.page, 'SUBMIT');
+  await press(bob.page, 'SUBMIT');
   await bob.page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   expect(server.book.picks[1]).toMatchObject({ copiedFrom: `qobj__sb_user_pick__${id}` });
   expect(server.book.picks[1]!.legs.map(({ wire }) => wire.proposal_fkey)).toEqual([legs[0]!.wire.proposal_fkey]);

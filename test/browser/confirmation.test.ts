@@ -1,6 +1,6 @@
 import { appForEachTest } from './appForEachTest';
 import { settledBox } from './settledBox';
-import { pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
@@ -16,7 +16,7 @@ test('a parlay is confirmed at the odds of its chip, and copied into the other c
   async function submit(stake: string) {
     await button('Open ticket').tap();
     await button(stake).tap();
-    await pressAfterPause(page, 'SUBMIT');
+    await press(page, 'SUBMIT');
     await button(/^COPY TO/).waitFor();
     const { y, height } = await settledBox(sheet);
     expect(Math.abs(y + height - SCREEN_HEIGHT)).toBeLessThan(2);
@@ -33,7 +33,7 @@ test('a parlay is confirmed at the odds of its chip, and copied into the other c
   await submit('+ 1,000');
   expect(await sheet.innerText()).toContain(`Multiple selections included\n${odds}\n`);
 
-  await pressAfterPause(page, 'COPY TO QUARN CASH');
+  await press(page, 'COPY TO QUARN CASH');
   await submit('+ 10.00');
   await button('Close').tap();
   await button(/^COPY TO/).waitFor({ state: 'hidden' });

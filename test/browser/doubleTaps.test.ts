@@ -2,27 +2,32 @@ import type { Locator, Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
 import { SMALL_ANDROID } from './openApp';
+import { rowOf } from './peopleSteps';
+import { openMenuRow } from './settingsSteps';
 import { settledBox } from './settledBox';
-import { press, pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
 
+type Box = Awaited<ReturnType<typeof settledBox>>;
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 
 /** Taps `opener` twice, at a point that `covering` will take. Then waits for whatever that may have started. */
-async function tapTwice(opener: Locator, covering: Awaited<ReturnType<typeof settledBox>>) {
+async function tapTwice(opener: Locator, covering?: Box) {
   const page = opener.page();
   const box = await settledBox(opener);
-  const [x, y] = [Math.max(box.x, covering.x) + 30, Math.max(box.y, covering.y) + 5];
-  expect(y).toBeLessThan(Math.min(box.y + box.height, covering.y + covering.height));
-  for (const pause of [300, 1000]) {
+  const other = covering ?? box;
+  const [x, y] = [Math.max(box.x, other.x) + 30, Math.max(box.y, other.y) + 5];
+  expect(y).toBeLessThan(Math.min(box.y + box.height, other.y + other.height));
+  for (const pause of [200, 1000]) {
     await page.touchscreen.tap(x, y);
     await page.waitForTimeout(pause);
   }
 }
 
-test('a double tap on the ticket chip or on COPY TO QUARN COINS places no pick', async () => {
+test('a double tap on the ticket chip, SUBMIT or COPY TO QUARN COINS places no other pick and opens no tab', async () => {
   const { page, server } = await openApp({ ...SMALL_ANDROID, signedInAs: phones.verified });
   await page.getByTestId('channel.101').tap();
   await page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
@@ -33,12 +38,42 @@ test('a double tap on the ticket chip or on COPY TO QUARN COINS places no pick',
 
   await page.getByTestId('Ticket').getByRole('switch').tap();
   await press(page, '+ 10.00');
-  await press(page, 'SUBMIT');
-  await button(page, 'COPY TO QUARN COINS').waitFor();
-  await page.waitForTimeout(1000);
+  await tapTwice(button(page, 'SUBMIT'), (await page.getByTestId('tab.HOME').boundingBox())!);
   await tapTwice(button(page, 'COPY TO QUARN COINS'), submit);
   await button(page, 'SUBMIT').waitFor();
   expect(server.book.picks).toMatchObject([{ currency: 331 }]);
+});
+
+test('a double tap on a button that fails does not close the error unread', async () => {
+  const { page, server } = await openApp({
+    signedInAs: phones.verified,
+    arrange: ({ ledger, accounts }) => ledger.post(accounts.ofPhone(phones.verified), { lockedCash: 5000 }),
+  });
+  server.faults.add({ kind: 'lostRequest', on: 'cancel_withdraw_data', times: Infinity });
+  await openMenuRow(page, 'Redeem Quarn Cash');
+  await press(page, 'Cancel Prize Redemption');
+  await page.waitForTimeout(1000);
+  await tapTwice(button(page, 'Confirm'));
+  await page.getByTestId('ErrorModal').getByText('No Answer').waitFor();
+  await press(page, 'OK');
+  await page.getByTestId('ErrorModal').waitFor({ state: 'detached' });
+});
+
+test('a double tap on Follow does not unfollow again, and another tap does', async () => {
+  const { page, server } = await openApp({ signedInAs: phones.player });
+  const me = server.community.memberOf(server.accounts.ofPhone(phones.player));
+  await page.getByTestId('tab.ACTIVITY').tap();
+  await press(page, 'Find friends');
+  const row = page
+    .getByTestId(/^UserItem\./)
+    .filter({ has: button(page, 'Follow') })
+    .first();
+  const name = (await row.getAttribute('data-testid'))!.replace('UserItem.', '');
+  const action = rowOf(page.locator('body'), name).getByRole('button');
+  await tapTwice(action);
+  expect([...me.following].map(({ username }) => username)).toContain(name);
+  await action.tap();
+  await action.getByText('Follow', { exact: true }).waitFor();
 });
 
 test('a double tap on Log Out only asks', async () => {
@@ -52,6 +87,6 @@ test('a double tap on Log Out only asks', async () => {
   await tapTwice(button(page, 'Log Out'), yes);
   expect(await button(page, 'Yes').count()).toBe(1);
 
-  await pressAfterPause(page, 'Yes');
+  await press(page, 'Yes');
   await button(page, 'Sign In').waitFor();
 });

@@ -1,5 +1,5 @@
 import { appForEachTest } from './appForEachTest';
-import { press, pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
 
@@ -41,7 +41,7 @@ test.each([
   for (const card of [0, 1])
     await list.getByTestId(new RegExp(`listItem.${card}.CardSingleProposal.0$`)).dispatchEvent('click');
   for (const button of ['Open ticket', '+ 10,000']) await press(page, button);
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByRole('button', { name: /^COPY TO/ }).tap({ trial: true });
   expect(await textFaults(page, 'pickConfirmation')).toEqual([]);
   expect(errors).toEqual([]);

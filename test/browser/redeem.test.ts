@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { appForEachTest } from './appForEachTest';
 import type { RunningApp } from './openApp';
 import { openMenuRow } from './settingsSteps';
-import { dismiss, field, press, pressAfterPause } from './signInSteps';
+import { dismiss, field, press } from './signInSteps';
 import { REVIEW_MILLIS } from '../../local_server/accounts/IdentityChecks';
 import { phones } from '../../local_server/accounts/people';
 
@@ -28,7 +28,7 @@ async function requestBankTransfer(page: Page, dollars: string) {
   await field(page, 'Account Type').tap();
   await press(page, 'Checking');
   await press(page, 'Submit');
-  await pressAfterPause(page, 'Proceed');
+  await press(page, 'Proceed');
 }
 
 test('an unverified player verifies e-mail and ID, redeems by bank transfer, and cancels from the Wallet', async () => {
@@ -64,7 +64,7 @@ test('an unverified player verifies e-mail and ID, redeems by bank transfer, and
   await cashCard.getByText('31.00').waitFor();
   await press(page, 'Cancel');
   await press(page, 'Cancel Prize Redemption');
-  await pressAfterPause(page, 'Confirm');
+  await press(page, 'Confirm');
   await page.getByText('Prize Redemption - Cancelled').waitFor();
   await cashCard.getByText('91.00').waitFor();
   expect(balances()).toMatchObject({ redeemableCash: 9000, lockedCash: 0 });

@@ -2,7 +2,7 @@ import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
 import { SMALL_ANDROID } from './openApp';
-import { press, pressAfterPause } from './signInSteps';
+import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
 
@@ -47,7 +47,7 @@ test('a bought bundle shows in the Wallet and as a pod, and its cash is redeemab
     .first()
     .tap();
   await press(page, 'MAX');
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   await press(page, 'Close');
 

@@ -4,7 +4,7 @@ import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
 import { openMenuRow } from './settingsSteps';
-import { backAtHome, dismiss, field, press, pressAfterPause, signInByPhone } from './signInSteps';
+import { backAtHome, dismiss, field, press, signInByPhone } from './signInSteps';
 import { PASSWORD, phones } from '../../local_server/accounts/people';
 import { CONTROL_PATH } from '../../local_server/control/controlPage';
 
@@ -12,7 +12,7 @@ const openApp = appForEachTest();
 
 async function logOut(page: Page) {
   await openMenuRow(page, 'Log Out');
-  await pressAfterPause(page, 'Yes');
+  await press(page, 'Yes');
   await page.getByRole('button', { name: 'Sign In', exact: true }).waitFor();
 }
 

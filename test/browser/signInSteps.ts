@@ -2,16 +2,8 @@ import type { Page } from 'playwright-core';
 
 import type { RunningApp } from './openApp';
 import { phones } from '../../local_server/accounts/people';
-import { DOUBLE_TAP_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
 
 export const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().tap();
-
-/** For a button that ignores a press which could be the rest of a double tap. */
-export async function pressAfterPause(page: Page, name: string) {
-  await page.getByRole('button', { name, exact: true }).last().waitFor();
-  await page.waitForTimeout(DOUBLE_TAP_MILLIS);
-  await press(page, name);
-}
 
 export const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 

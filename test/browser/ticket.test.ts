@@ -1,7 +1,7 @@
 import { appForEachTest } from './appForEachTest';
 import { minimizeTicket } from './minimizeTicket';
 import type { RunningApp } from './openApp';
-import { press, pressAfterPause, signUpAsNewUser } from './signInSteps';
+import { press, signUpAsNewUser } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
 
@@ -81,7 +81,7 @@ test("a new user's flow: select odds, sign up, see the confirmation and the payo
   await press(page, 'LOGIN or SIGN UP');
   await signUpAsNewUser(app);
   await see('Ticket', 'Balance: 10,000 Quarn Coins');
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
 
   await see('pickConfirmation', 'Pick Submitted');
   await see('pickConfirmation', '4,250');
@@ -118,7 +118,7 @@ test('a parlay whose odds change twice, before and during the submit, is placed 
     if (route.request().postData()?.includes(ON_SUBMIT)) second.setOdds(150);
     return route.continue();
   });
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByText('The odds have changed.').waitFor();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await press(page, 'OK');
@@ -126,11 +126,11 @@ test('a parlay whose odds change twice, before and during the submit, is placed 
   expect(server.book.picks).toEqual([]);
 
   await acceptChanges(app);
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await see('pickConfirmation', '55.50');
   expect(server.book.picks).toMatchObject([{ type: 82, currency: 331, stake: 555, coeff: 900, payout: 5550 }]);
 
-  await pressAfterPause(page, 'COPY TO QUARN COINS');
+  await press(page, 'COPY TO QUARN COINS');
   await see('HomeTopTabs.Balance', 'Quarn Coins');
   await press(page, 'Open ticket');
   await see('TicketTotal.Odds', '+ 900');
@@ -153,13 +153,13 @@ test('all the coins on one pick whose reply is lost: the next press finds it, on
     const response = await route.fetch();
     return server.book.picks.length > 0 ? route.abort() : route.fulfill({ response });
   });
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByText('Your pick may have been placed.').waitFor();
   await page.unrouteAll({ behavior: 'ignoreErrors' });
   await press(page, 'OK');
   await see('Ticket', 'Balance: 0 Quarn Coins');
 
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await see('pickConfirmation', '12,750');
   expect(server.book.picks).toMatchObject([{ stake: 3000, payout: 12_750 }]);
 });
@@ -185,7 +185,7 @@ test('a screen reader finds only what is on top, and hears what changes on the t
   first.setOdds(300);
   await heard('Odds or availability has changed.');
   await acceptChanges(app);
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await heard('Pick Submitted');
   await tabBar.waitFor();
 });
@@ -219,7 +219,7 @@ test('an SGP+ ticket is priced once it is open; with too few coins, the user is 
 
   await press(page, 'Open ticket');
   await ticket.getByTestId('TicketTotal.Odds').waitFor();
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await see('sheet', '70 is required to submit this pick. Purchase Quarn Coins to continue.');
   await press(page, 'Buy Coins');
   await page.getByTestId('tab.COINS').and(page.locator('[aria-selected=true]')).waitFor();

@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
 import type { RunningApp } from './openApp';
-import { dismiss, field, press, pressAfterPause, signInByPhone } from './signInSteps';
+import { dismiss, field, press, signInByPhone } from './signInSteps';
 import { REVIEW_MILLIS } from '../../local_server/accounts/IdentityChecks';
 import { PASSWORD, phones } from '../../local_server/accounts/people';
 import { CONTROL_PATH } from '../../local_server/control/controlPage';
@@ -30,7 +30,7 @@ async function startPick({ page }: RunningApp) {
 async function finishPick({ page, server }: RunningApp) {
   expect(server.book.picks).toEqual([]);
   await press(page, 'OK');
-  await pressAfterPause(page, 'SUBMIT');
+  await press(page, 'SUBMIT');
   await page.getByRole('heading', { name: 'Pick Submitted' }).waitFor();
   expect([server.book.picks.length, await openScreens(page)]).toEqual([1, []]);
 }

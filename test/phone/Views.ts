@@ -118,6 +118,7 @@ export class Views {
     isConnected: () => true,
     getChildNodes: (view: View) => view.family.current?.children.map(({ family }) => family.fiber) ?? [],
     getParentNode: (view: View) => view.family.parent?.fiber,
+    getTextContent: (view: View) => view.text,
   });
 
   readonly manager = withNoOps({

@@ -8,7 +8,7 @@ import { UiThread } from './UiThread';
 import { View, Views } from './Views';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { settingsForApp } from '../../scripts/commands/buildSettings';
-import { DOUBLE_TAP_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
+import { MONEY_PAUSE_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
 import { buildValues } from '../buildValues';
 
 export interface Installation {
@@ -24,6 +24,8 @@ export interface Installation {
 
 const TIMEOUT_MILLIS = 20_000;
 const IDLE_MILLIS = 150;
+/** Nobody presses a button before having seen it, and the app ignores what could be the rest of a double tap. */
+const TAP_MILLIS = MONEY_PAUSE_MILLIS;
 const WARNING_LEVEL = 2;
 
 /** Only a development app resolves a relative URL itself, so these point to the local server in full. */
@@ -60,6 +62,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   const protectedStore = new Map(Object.entries(secrets));
   const breadcrumbs: object[] = [];
   const gestures = new Map<number, number>();
+  let tappedAt = -Infinity;
   const callable: Record<string, () => Untyped> = {};
   const emit = (event: string, data: unknown = {}) =>
     app.task(() => callable.RCTDeviceEventEmitter!().emit(event, app.copy(data)));
@@ -145,15 +148,18 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   }
 
   async function tap(target: string | RegExp | View, holdMillis = 20) {
+    await pause(tappedAt + TAP_MILLIS - performance.now());
     const center = centerOf(target instanceof View ? target : await findTappable(target));
-    await press(views.hitTest(...center)!, center, holdMillis);
+    await press(views.hitTest(...center)!, center, { holdMillis });
   }
 
-  /** For a button that ignores a press which could be the rest of a double tap. */
-  async function tapAfterPause(name: string) {
-    await findTappable(name);
-    await pause(DOUBLE_TAP_MILLIS);
-    await tap(name);
+  async function doubleTap(name: string) {
+    const center = centerOf(await findTappable(name));
+    const start = performance.now();
+    await press(views.hitTest(...center)!, center, { timestamp: start });
+    await pause(200);
+    // However slow this computer is, the phone has felt the fingers 200 ms apart.
+    await press(views.hitTest(...center)!, center, { timestamp: start + 200 });
   }
 
   /** A link inside a text has no frame of its own to hit-test. */
@@ -164,8 +170,13 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     await press(link, centerOf(paragraph));
   }
 
-  async function press(hit: View, [pageX, pageY]: readonly [number, number], holdMillis = 20) {
-    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
+  async function press(
+    hit: View,
+    [pageX, pageY]: readonly [number, number],
+    { holdMillis = 20, timestamp = performance.now() } = {},
+  ) {
+    tappedAt = timestamp;
+    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);
     views.emit(hit, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
@@ -183,7 +194,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     pressBack: () => emit('hardwareBackPress'),
     find,
     tap,
-    tapAfterPause,
+    doubleTap,
     tapLink,
     /** The tabs that a screen reader finds, including those that are scrolled out of view. */
     tabs: () => views.all().filter((view) => view.isTab && !views.ancestorsOf(view).some(({ isHidden }) => isHidden)),

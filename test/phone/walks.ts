@@ -47,7 +47,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   'a first start, a sign-in by phone, and a pick at odds from the live feed': {
     stored: {},
     async steps(phone, server) {
-      const { platform, find, tap, tapAfterPause, type, drag, protectedStore, exported } = phone;
+      const { platform, find, tap, type, drag, protectedStore, exported } = phone;
       if (platform === 'ios') await tap('GET STARTED');
       await find(FIRST_CARD);
       await drag('How to Play', 600);
@@ -63,7 +63,7 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find('Code');
       await type('Code', server.codes.lastOf(phones.player)!);
       await tap('Continue');
-      await tapAfterPause('SUBMIT');
+      await tap('SUBMIT');
       await find('Pick Submitted');
       assert.ok(protectedStore.get('refreshToken'), 'The tokens were not stored');
       assert.ok(exported('QuarnWebSocketStats').c_31_frames_in > 0, 'No live frame was read');
@@ -164,6 +164,21 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('OK');
     },
   },
+  'a double tap follows a player, and does not unfollow at once': {
+    signedInAs: phones.player,
+    async steps({ find, tap, doubleTap, settle, exported }, { community, accounts }) {
+      const me = community.memberOf(accounts.ofPhone(phones.player));
+      const followed = me.following.size;
+      await find(FIRST_CARD);
+      exported('RootNavigation').push('SearchUsersScreen');
+      await doubleTap('Follow');
+      await settle();
+      assert.equal(me.following.size, followed + 1);
+      await tap('Unfollow');
+      await settle();
+      assert.equal(me.following.size, followed);
+    },
+  },
   "the sheets of a game: the drop-down and a player's lines": {
     signedInAs: phones.verified,
     async steps({ platform, find, tap, scroll, drag, pressBack, settle, exported }, { day }) {
@@ -239,7 +254,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   'a gift card for a typed amount, and the sheet of a fixed one': {
     signedInAs: phones.verified,
-    async steps({ find, tap, tapAfterPause, drag, exported }, server) {
+    async steps({ find, tap, drag, exported }, server) {
       await find(FIRST_CARD);
       exported('RootNavigation').push(
         'OffersAvailableGiftCardsScreen',
@@ -254,7 +269,7 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('OffersPurchaseTooltip');
       for (const key of ['1', '2', '9', 'Delete', '5', '0']) await tap(key);
       await tap('REVIEW');
-      await tapAfterPause('Pay Now');
+      await tap('Pay Now');
       await find('Confirming your transaction...', () => server.giftCards.booked.length > 0);
       server.advance(3000);
       await find(/^Card Number/);
@@ -267,7 +282,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   "the redemption form: the hint, every method's fields, a request and its cancel": {
     signedInAs: phones.verified,
     prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [debitCard(4242)]),
-    async steps({ find, tap, tapAfterPause, type, drag, settle, exported }, { redemptions }) {
+    async steps({ find, tap, type, drag, settle, exported }, { redemptions }) {
       async function changeMethod(label: string) {
         await tap('Select Prize Redemption Method');
         await type('Search', label);
@@ -301,13 +316,13 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('Account Type');
       await tap('Savings');
       await tap('Submit');
-      await tapAfterPause('Proceed');
+      await tap('Proceed');
       await tap('OK');
       assert.equal(redemptions.booked[0]?.order.bank_wire__account_type, 7402);
 
       exported('RootNavigation').push('UnavailableWithdrawScreen');
       await tap('Cancel Prize Redemption');
-      await tapAfterPause('Confirm');
+      await tap('Confirm');
       await find(FIRST_CARD, () => redemptions.booked[0]?.state === 'returned');
     },
   },
@@ -402,7 +417,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   "a player's rating and log-out": {
     signedInAs: phones.player,
     prepare: (server) => controlActions.askForRating.run(server, { account: server.accounts.ofPhone(phones.player) }),
-    async steps({ find, tap, tapAfterPause, settle, exported, protectedStore }, server) {
+    async steps({ find, tap, settle, exported, protectedStore }, server) {
       await find(FIRST_CARD);
       await tap('Yes');
       await find(/^Great!/);
@@ -411,7 +426,7 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.equal(server.accounts.ofPhone(phones.player).ratingRecord?.action_code, 147);
       exported('RootNavigation').navigate('DrawerMenuScreen');
       await tap('Log Out');
-      await tapAfterPause('Yes');
+      await tap('Yes');
       await find('Sign In');
       assert.ok(!protectedStore.get('refreshToken'), 'The tokens are still stored');
     },

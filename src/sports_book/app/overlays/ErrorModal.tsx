@@ -36,7 +36,8 @@ export function ErrorModal() {
 
   return (
     <PortalModal ref={modal} disableDismiss onBack={ignoreBack}>
-      <DialogCard testID="ErrorModal" style={styles.card}>
+      {/* With a new button for each message, the rest of a double tap on the last "OK" does not close the next unread. */}
+      <DialogCard key={shownState.modalDialogMessage} testID="ErrorModal" style={styles.card}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
           {!!shownState.modalDialogTitle && (
             <Text accessibilityRole="header" size={18} weight="bold" style={styles.title}>

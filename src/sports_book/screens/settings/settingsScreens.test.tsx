@@ -12,6 +12,7 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 import { connectApp } from '@test/connectApp';
 import { Providers } from '@test/renderWithStore';
@@ -132,6 +133,7 @@ describe('deleting the account', () => {
     await press('Cancel');
     await begin();
     await press('Delete', 100);
+    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
     await press(CONFIRM);
     expect(server.mailbox.supportMails).toEqual([]);
 

@@ -11,7 +11,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppUtils } from '@/store/AppUtils';
-import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { connectApp } from '@test/connectApp';
 import type { WireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -164,6 +164,7 @@ describe('the purchase sheet', () => {
 
     fireEvent.press(button('Continue'));
     await wait(150);
+    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
     await press(button('Purchase Now'));
     expect(obtains()).toHaveLength(0);
     await press(button('Purchase Now'));
@@ -224,7 +225,6 @@ describe('the daily bundle', () => {
     await openShop();
     await press(button('Claim Free'));
     await press(button('Claim Now'));
-    await wait(DOUBLE_TAP_MILLIS);
     const signUp = button('Sign Up With Kettrin Social Casino');
     fireEvent.press(signUp);
     fireEvent.press(signUp);

@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';
 import { TicketFooter } from './footer/TicketFooter';
@@ -42,11 +42,10 @@ export const Ticket = memo(function Ticket(props: Props) {
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
-  // "SUBMIT" can come up under the finger that opened the ticket, and a coin ticket already has a stake.
-  const isSubmitReady = useReviewGuard(isOnScreen);
 
   const submit = () => {
-    if (isSubmitReady()) props.onSubmit();
+    // The button can come up under the finger that opened the ticket, and a coin ticket already has a stake.
+    if (!doubleTapRule.isHasty()) props.onSubmit();
   };
 
   useEffect(() => {

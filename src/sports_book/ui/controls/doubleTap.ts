@@ -1,31 +1,56 @@
-export const DOUBLE_TAP_MILLIS = 600;
-
-/** For a button that has just turned into an irreversible action: its next press may be the rest of a double tap. */
-export function createDoubleTapPause() {
-  let pausedUntil = 0;
-  return {
-    start: () => {
-      pausedUntil = performance.now() + DOUBLE_TAP_MILLIS;
-    },
-    isRunning: () => performance.now() < pausedUntil,
-  };
-}
+import type { Tap } from '@/common/device/filterTaps';
 
 /**
- * For the button of a review sheet, which slides in over the button that opens the sheet and out over others. It is
- * ready only while the sheet is open and a double tap would be over.
+ * The taps of a double tap are 80 to 350 ms apart. Whoever means the next button at the same place has to see it first,
+ * and takes longer.
  */
-export function createReviewGuard() {
-  const pause = createDoubleTapPause();
-  let isOpen = false;
+const DOUBLE_TAP_MILLIS = 400;
+/** Where money moves, a second press costs less than a payment that nobody wanted. */
+export const MONEY_PAUSE_MILLIS = 600;
+/** After this time, someone who taps without a pause gets through. */
+const MAX_PAUSE_MILLIS = 1200;
+
+/** How far apart the taps of a double tap are at most, in points. */
+const MAX_DISTANCE = 40;
+/** Beside the first button, a tap this close is still meant for it. The next key of a keypad is further away. */
+const FINGER_RADIUS = 12;
+
+function isSamePlace({ x, y, box }: Tap, next: Tap) {
+  const isInBox = next.x >= box.left && next.x <= box.right && next.y >= box.top && next.y <= box.bottom;
+  return Math.hypot(next.x - x, next.y - y) < (isInBox ? MAX_DISTANCE : FINGER_RADIUS);
+}
+
+/** Recognises the rest of a double tap, which must not press what has come up under the finger meanwhile. */
+export function createDoubleTapRule() {
+  /** The last tap that pressed something. */
+  let press: Tap | null = null;
+  let pressBefore: Tap | null = null;
+  let lastMillis = -Infinity;
+  /** Since the last tap at the same place, whether or not that was ignored. */
+  let gapMillis = Infinity;
+
   return {
-    open: () => {
-      isOpen = true;
-      pause.start();
+    /** Whether the tap follows another at the same place, but meets another button, or one with a new label. */
+    isRest(tap: Tap) {
+      const isRepeated = !!press && isSamePlace(press, tap) && tap.millis - press.millis < MAX_PAUSE_MILLIS;
+      gapMillis = isRepeated ? tap.millis - lastMillis : Infinity;
+      lastMillis = tap.millis;
+      const isChanged = tap.target !== press?.target || tap.label !== press.label;
+      if (isChanged && gapMillis < DOUBLE_TAP_MILLIS) return true;
+      pressBefore = press;
+      press = tap;
+      return false;
     },
-    close: () => {
-      isOpen = false;
+    /**
+     * For a button that moves money or cannot be undone, to ask when it is pressed: whether it must ignore the press,
+     * because it follows another tap at the same place too soon.
+     */
+    isHasty() {
+      if (gapMillis >= MONEY_PAUSE_MILLIS) return false;
+      press = pressBefore;
+      return true;
     },
-    isReady: () => isOpen && !pause.isRunning(),
   };
 }
+
+export const doubleTapRule = createDoubleTapRule();

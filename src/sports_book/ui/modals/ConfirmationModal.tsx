@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/ui/controls/Button';
-import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
 import { Text } from '@/ui/text/Text';
 
 import { DialogCard } from './DialogCard';
@@ -20,8 +19,6 @@ interface ButtonsProps {
   readonly buttonsType: keyof typeof buttonSets;
   readonly onSubmit: () => void;
   readonly onCancel: () => void;
-  /** The confirm button ignores a press that could be the rest of a double tap on what opened the dialog. */
-  readonly ignoresDoubleTap?: boolean;
   readonly testID?: string;
 }
 
@@ -48,18 +45,16 @@ export function ConfirmationModal({ ref, title, description, disableDismiss, ...
   );
 }
 
-/** Mounted each time the dialog opens. */
-function Buttons({ buttonsType, onSubmit, onCancel, ignoresDoubleTap, testID }: ButtonsProps) {
+function Buttons({ buttonsType, onSubmit, onCancel, testID }: ButtonsProps) {
   const { confirm, decline } = buttonSets[buttonsType];
-  const isReady = useReviewGuard(true);
-
-  const submit = () => {
-    if (!ignoresDoubleTap || isReady()) onSubmit();
-  };
-
   return (
     <View style={styles.buttons}>
-      <Button testID={testID && `${testID}.BaseRegularAnyWidthButton`} preset="flex" label={confirm} onPress={submit} />
+      <Button
+        testID={testID && `${testID}.BaseRegularAnyWidthButton`}
+        preset="flex"
+        label={confirm}
+        onPress={onSubmit}
+      />
       <Button
         testID={testID && `${testID}.BaseOutlineAnyWidthButton`}
         preset="flex"

@@ -62,7 +62,13 @@ export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onC
   if (phase === 'hidden') return null;
   return (
     <Portal order={11} onBack={onBack} onScreenChange={disableDismiss ? undefined : hide}>
-      <Animated.View role="dialog" aria-modal style={[StyleSheet.absoluteFill, styles.box, fading]}>
+      <Animated.View
+        role="dialog"
+        aria-modal
+        // No button takes a press while the modal fades out.
+        pointerEvents={phase === 'open' ? 'auto' : 'box-only'}
+        style={[StyleSheet.absoluteFill, styles.box, fading]}
+      >
         <Pressable
           testID="PortalModal.backdrop"
           accessibilityRole="button"

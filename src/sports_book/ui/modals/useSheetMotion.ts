@@ -13,8 +13,10 @@ const LOOK_AHEAD = 0.2;
 export type SheetMotion = ReturnType<typeof useSheetMotion>;
 
 /** The position and animation state of a bottom sheet. The latest call to `show` or `hide` wins. */
-export function useSheetMotion(onClose?: () => void, onHide?: () => void) {
+export function useSheetMotion(onClose?: () => void) {
   const [isVisible, setVisible] = useState(false);
+  /** False from the moment it starts to close. */
+  const [isOpen, setOpen] = useState(false);
   /** The content's `key`, so that it remounts even when `onClose` shows the sheet again immediately. */
   const [closings, setClosings] = useState(0);
   const shouldBeOpen = useRef(false);
@@ -28,7 +30,7 @@ export function useSheetMotion(onClose?: () => void, onHide?: () => void) {
 
   const onClosing = useStableHandler(() => {
     shouldBeOpen.current = false;
-    onHide?.();
+    setOpen(false);
   });
   const onClosed = useStableHandler(() => {
     if (shouldBeOpen.current || !isVisible) return;
@@ -57,6 +59,7 @@ export function useSheetMotion(onClose?: () => void, onHide?: () => void) {
     if (shouldBeOpen.current) return;
     shouldBeOpen.current = true;
     setVisible(true);
+    setOpen(true);
     if (isMeasured.current) travelTo(1, 0);
   };
   const hide = () => {
@@ -87,5 +90,5 @@ export function useSheetMotion(onClose?: () => void, onHide?: () => void) {
     }
   };
 
-  return { isVisible, closings, progress, modalHeight, isAnimating, show, hide, onMeasured, drag, release };
+  return { isVisible, isOpen, closings, progress, modalHeight, isAnimating, show, hide, onMeasured, drag, release };
 }

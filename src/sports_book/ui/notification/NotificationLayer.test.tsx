@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
 import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
@@ -40,13 +40,11 @@ test('only the topmost notice is read out and takes the back button, even if ano
   expect(pressBack()).toBe(true);
 
   screen.rerender(app('lower'));
-  act(() => jest.advanceTimersByTime(600));
   expect(readable()).toEqual(['lower']);
   pressBack();
   expect(onBack.mock.calls).toEqual([['upper'], ['lower']]);
 
   screen.rerender(app());
-  act(() => jest.advanceTimersByTime(600));
   expect(readable()).toEqual(['sheet']);
   expect(pressBack()).toBe(false);
 });

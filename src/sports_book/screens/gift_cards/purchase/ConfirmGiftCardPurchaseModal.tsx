@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -6,7 +6,7 @@ import { BaseUIAmountsFormatters, CashAmountFormatters } from '@/common/AmountFo
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
-import { createReviewGuard } from '@/ui/controls/doubleTap';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
@@ -22,10 +22,9 @@ interface Props {
 export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Props) {
   const balance = useSelector(SportsBookSelectors.getXPBalance);
   const isShort = balance < enteredAmount;
-  const [review] = useState(createReviewGuard);
 
   function handlePay() {
-    if (review.isReady()) onPay();
+    if (!doubleTapRule.isHasty()) onPay();
   }
 
   return (
@@ -34,8 +33,6 @@ export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Prop
       testID="ConfirmGiftCardPurchaseModal"
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
-      onShow={review.open}
-      onHide={review.close}
     >
       <Text role="heading" size={24} weight="bold" color="purple" style={styles.centred}>
         Review and Pay

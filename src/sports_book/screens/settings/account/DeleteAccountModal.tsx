@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { createDoubleTapPause } from '@/ui/controls/doubleTap';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { Text } from '@/ui/text/Text';
@@ -34,27 +34,19 @@ interface Props {
 export function DeleteAccountModal({ ref, onModalClose }: Props) {
   const [step, setStep] = useState<keyof typeof steps>('request');
   const modal = useRef<ModalHandle>(null);
-  // Both steps have their confirm button in the same place, and a double tap must not count as two confirmations.
-  const [pause] = useState(createDoubleTapPause);
-  // The buttons still get touches while the dialog fades out.
-  const isOpen = useRef(false);
 
   useImperativeHandle(ref, () => ({
     show() {
       setStep('request');
-      isOpen.current = true;
       modal.current?.show();
     },
-    hide() {
-      isOpen.current = false;
-      modal.current?.hide();
-    },
+    hide: () => modal.current?.hide(),
   }));
 
   function submit() {
-    if (!isOpen.current || pause.isRunning()) return;
+    // Both steps have their confirm button in the same place, and it takes presses while the dialog fades out.
+    if (doubleTapRule.isHasty()) return;
     if (step === 'request') {
-      pause.start();
       setStep('confirm');
     } else {
       onModalClose();

@@ -16,7 +16,6 @@ export const LogOutModal = ({ ref, onModalClose }: Props) => (
     title="Log Out"
     description="Are you sure you want to log out?"
     buttonsType="regular"
-    ignoresDoubleTap
     onSubmit={SportsBookSignInBIF.logout}
     onCancel={onModalClose}
   />

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -9,7 +9,6 @@ import { useCasinoPromotionButton } from '@/screens/shop/shared/useCasinoPromoti
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
-import { createReviewGuard } from '@/ui/controls/doubleTap';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import { ModalTopGradient } from '@/ui/modals/ModalTopGradient';
@@ -35,23 +34,14 @@ export function CasinoPromotionModal({ ref, onHide, testID }: Props) {
   const promotion = useSelector(CoreSelectors.Miscellaneous.casinoPromotion);
   const button = useCasinoPromotionButton();
   const paddingBottom = Math.max(30, useSafeAreaInsets().bottom);
-  const [guard] = useState(createReviewGuard);
 
   const openCasino = () => {
-    if (!guard.isReady()) return;
     onHide();
     button.onPress();
   };
 
   return (
-    <ModalBase
-      ref={ref}
-      testID={testID}
-      containerStyle={styles.sheet}
-      contentContainerStyle={styles.content}
-      onShow={guard.open}
-      onHide={guard.close}
-    >
+    <ModalBase ref={ref} testID={testID} containerStyle={styles.sheet} contentContainerStyle={styles.content}>
       <Image source={require('@/assets/pictures/casinoPromotion.webp')} style={styles.picture} />
       <ModalTopGradient
         gradientHeight={100}

@@ -1,9 +1,7 @@
-import { useState } from 'react';
-
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
-import { createDoubleTapPause } from '@/ui/controls/doubleTap';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { useLastPresent } from '@/ui/hooks/useLastPresent';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Text } from '@/ui/text/Text';
@@ -24,21 +22,15 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
   const shownBundle = useLastPresent(choice.bundle);
 
   const isPaidWithXP = choice.selectedPurchaseOption?.type === 'XP';
-  const [pause] = useState(createDoubleTapPause);
-
-  function handleContinue() {
-    // "Purchase Now" takes this button's place and spends XP without a further question.
-    if (isPaidWithXP) pause.start();
-    onContinuePress();
-  }
 
   const handlePurchaseCoinBundle = useOneAtATime(async () => {
-    if (pause.isRunning()) return;
+    // The button takes the place of "Continue", and XP are spent without a further question.
+    if (doubleTapRule.isHasty()) return;
     onClose();
     await purchaseBundle(choice);
   });
 
-  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={handleContinue} />;
+  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={onContinuePress} />;
   if (!shownBundle || !AppUtils.isQuarnCashBundle(shownBundle) || isPaidWithXP)
     return <Button testID={testID} label="Purchase Now" onPress={handlePurchaseCoinBundle} />;
   return (

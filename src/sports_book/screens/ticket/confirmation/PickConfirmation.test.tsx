@@ -8,7 +8,6 @@ import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
-import { DOUBLE_TAP_MILLIS } from '@/ui/controls/doubleTap';
 import { wirePick, type WirePick, wireSelection } from '@test/fixtures/picks';
 import { feed, market, openStore, press, sportsBook } from '@test/fixtures/store';
 import { shownTexts } from '@test/shownTexts';
@@ -72,10 +71,6 @@ test.each<[CurrencyMode, CurrencyMode, CurrencyMode]>([
   const { cart, onShowTicket, onHideConfirmation } = submit({ currency });
   act(() => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(modeAtPress));
 
-  // The first press is the rest of a double tap on "SUBMIT".
-  fireEvent.press(screen.getByText(/^COPY TO/));
-  expect(onShowTicket).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(DOUBLE_TAP_MILLIS));
   fireEvent.press(screen.getByText(/^COPY TO/));
   const { shopping_cart, shopping_cart_ui } = sportsBook();
   expect(shopping_cart.items).toEqual(cart.items);

@@ -19,7 +19,6 @@ import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
-import { useReviewGuard } from '@/ui/hooks/useReviewGuard';
 
 import { PickConfirmationHeader } from './PickConfirmationHeader';
 import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
@@ -67,10 +66,8 @@ export function PickConfirmation({
     if (hasLegs || !isAuthenticated) hide();
   }, [hasLegs, isAuthenticated]);
 
-  // The button comes up where "SUBMIT" was. A double tap would replace this sheet with what looks like an unsent ticket.
-  const isCopyReady = useReviewGuard(!!submittedCart);
   const copyFrom = (currency: CurrencyMode) => {
-    if (!submittedCart || !isCopyReady()) return;
+    if (!submittedCart) return;
     CoreCopyCartAction.dispatchCopyCart(submittedCart);
     CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(currency));
     onShowTicket();

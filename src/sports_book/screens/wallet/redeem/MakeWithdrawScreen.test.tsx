@@ -8,6 +8,7 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
@@ -223,6 +224,7 @@ describe('Proceed', () => {
     type('Enter amount', '60');
     fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
     await wait(300);
+    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
     await press('Proceed');
     expect(request).not.toHaveBeenCalled();
 

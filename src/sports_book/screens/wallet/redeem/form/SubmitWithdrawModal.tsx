@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
@@ -7,7 +7,7 @@ import { FigureColumns } from '@/screens/wallet/redeem/FigureColumns';
 import type { WithdrawForm } from '@/screens/wallet/redeem/withdrawForm';
 import { centsOf } from '@/screens/wallet/redeem/withdrawRequestOf';
 import { Button } from '@/ui/controls/Button';
-import { createReviewGuard } from '@/ui/controls/doubleTap';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -21,10 +21,9 @@ interface Props {
 /** Shows what will be redeemed, and asks for the last confirmation. */
 export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
   const dollars = CashAmountFormatters.toDollarAmount(centsOf(form));
-  const [review] = useState(createReviewGuard);
 
   function handleProceed() {
-    if (review.isReady()) onProceed();
+    if (!doubleTapRule.isHasty()) onProceed();
   }
 
   return (
@@ -33,8 +32,6 @@ export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
       testID="SubmitWithdrawModal"
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
-      onShow={review.open}
-      onHide={review.close}
     >
       <FigureColumns
         figures={[

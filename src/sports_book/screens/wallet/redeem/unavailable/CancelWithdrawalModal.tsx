@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
 import { cancelWithdrawal } from '@/screens/wallet/redeem/cancelWithdrawal';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
@@ -10,6 +11,7 @@ export function CancelWithdrawalModal({ modalRef }: { readonly modalRef: RefObje
   const isFocused = useIsFocused();
   const close = () => modalRef.current?.hide();
   const handleCancelWithdrawal = useOneAtATime(async () => {
+    if (doubleTapRule.isHasty()) return;
     close();
     // A quick reply closes the screen while the dialog is still fading out and can be pressed again.
     if (isFocused) await cancelWithdrawal();
@@ -19,7 +21,6 @@ export function CancelWithdrawalModal({ modalRef }: { readonly modalRef: RefObje
     <ConfirmationModal
       ref={modalRef}
       buttonsType="confirm"
-      ignoresDoubleTap
       title="Redemption Cancelled - Quarn Cash Refunded"
       description="Your pending prize redemption will be cancelled and your Quarn Cash will be returned to your account."
       onSubmit={handleCancelWithdrawal}

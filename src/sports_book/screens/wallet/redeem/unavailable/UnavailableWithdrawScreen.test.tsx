@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppContexts } from '@/app/AppContexts';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppStore } from '@/store/AppStore';
+import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { connectApp } from '@test/connectApp';
 import { wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -60,8 +61,8 @@ describe('cancelling', () => {
   async function ask() {
     const sent = await open(PENDING);
     fireEvent.press(button('Cancel Prize Redemption'));
-    // The rest of a double tap.
     await wait(400);
+    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
     fireEvent.press(button('Confirm'));
     await wait(200);
     return sent;

@@ -1,0 +1,59 @@
+import type { GestureResponderEvent, ViewProps } from 'react-native';
+
+export interface Tap {
+  readonly x: number;
+  readonly y: number;
+  /** When the finger touched the screen, on a clock that only serves to compare taps. */
+  readonly millis: number;
+  /** The button under the finger, or the touched view if nothing there can be pressed. */
+  readonly target: object;
+  /** The button's name for screen readers, or its text. */
+  readonly label: string;
+  readonly box: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
+}
+
+interface NativeView {
+  readonly parentElement: NativeView | null;
+  readonly textContent: string;
+  getBoundingClientRect(): DOMRect;
+}
+
+/** A node of React's tree. Native views have a string as their type. */
+interface Fiber {
+  readonly type: unknown;
+  readonly return: Fiber | null;
+  /** Unlike the fiber's own props, these are always those of the last render. */
+  readonly stateNode: { readonly canonical: { readonly currentProps: Props } };
+}
+
+interface Props {
+  /** Every component that takes presses sets it, for screen readers. */
+  readonly onClick?: unknown;
+  readonly accessibilityLabel?: string;
+}
+
+/** React Native has no public way to the props of a touched view. The crash reporter too uses this one. */
+type TouchStart = GestureResponderEvent & { readonly _targetInst: Fiber; readonly target: NativeView };
+
+function tapOf(event: GestureResponderEvent): Tap {
+  const { _targetInst, target, nativeEvent } = event as TouchStart;
+  const tap = { x: nativeEvent.pageX, y: nativeEvent.pageY, millis: nativeEvent.timestamp };
+  // A view that is being removed no longer has a parent.
+  let view: NativeView | null = target;
+  for (let fiber: Fiber | null = _targetInst; fiber && view; fiber = fiber.return) {
+    if (typeof fiber.type !== 'string') continue;
+    const { onClick, accessibilityLabel } = fiber.stateNode.canonical.currentProps;
+    if (onClick)
+      return { ...tap, target: view, label: accessibilityLabel ?? view.textContent, box: view.getBoundingClientRect() };
+    view = view.parentElement;
+  }
+  return { ...tap, target, label: '', box: target.getBoundingClientRect() };
+}
+
+/**
+ * Asks `isIgnored` about every tap before a button gets it. Returns props for the root view. An ignored touch can still
+ * scroll, and still reaches native controls such as a web page, because native code does not ask who handles it.
+ */
+export const filterTaps = (isIgnored: (tap: Tap) => boolean): ViewProps => ({
+  onStartShouldSetResponderCapture: (event) => isIgnored(tapOf(event)),
+});
