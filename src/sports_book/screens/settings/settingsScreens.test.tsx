@@ -1,6 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Profiler, type ReactElement } from 'react';
 
+import { AppContexts } from '@/app/AppContexts';
 import { Constants } from '@/common/config/Constants';
 import { getClipboardText } from '@/common/device/clipboard';
 import { requestStoreReview } from '@/common/device/storeReview';
@@ -159,6 +161,24 @@ describe('deleting the account', () => {
     await press(CONFIRM);
     expect(sent('email-feedback')).toMatchObject([{ email: account.email }]);
     expect(dialog()).toContain('Try later.');
+  });
+
+  test('is no longer asked about when another screen opens', async () => {
+    await connectApp({ phone: phones.player });
+    const Stack = createNativeStackNavigator();
+    render(
+      <AppContexts>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
+          <Stack.Screen name="ChangePasswordScreen" component={ChangePasswordScreen} />
+        </Stack.Navigator>
+      </AppContexts>,
+    );
+    await begin();
+    expect(screen.getByRole('button', { name: 'Delete' })).toBeOnTheScreen();
+    act(() => RootNavigation.navigate('ChangePasswordScreen'));
+    await wait(1000);
+    expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
   });
 });
 

@@ -3,6 +3,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { useOnScreenChange } from '@/ui/modals/useOnScreenChange';
 import { Text } from '@/ui/text/Text';
 
 import { requestAccountDeletion } from './requestAccountDeletion';
@@ -34,6 +35,8 @@ interface Props {
 export function DeleteAccountModal({ ref, onModalClose }: Props) {
   const [step, setStep] = useState<keyof typeof steps>('request');
   const modal = useRef<ModalHandle>(null);
+  // `disableDismiss` would keep it open over another screen, such as the one that a notice's button opens.
+  useOnScreenChange(onModalClose);
 
   useImperativeHandle(ref, () => ({
     show() {
