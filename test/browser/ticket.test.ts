@@ -1,6 +1,11 @@
+import type { Locator } from 'playwright-core';
+
 import { appForEachTest } from './appForEachTest';
+import { bubbleWith, write } from './chatSteps';
+import { openGame, openTab } from './eventSteps';
 import { minimizeTicket } from './minimizeTicket';
 import type { RunningApp } from './openApp';
+import { settledBox } from './settledBox';
 import { press, signUpAsNewUser } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
 import type { LocalServer } from '../../local_server/LocalServer';
@@ -203,6 +208,40 @@ test("a visitor's ticket covers neither the Sign In button nor, for a screen rea
   await press(page, 'LOGIN or SIGN UP');
   await page.getByRole('button', { name: 'Continue with Email' }).waitFor();
   expect(await ticket.getByRole('button').count()).toBe(0);
+});
+
+test('the chip covers neither the last odds of a game, nor the newest chat message, nor the last popular parlay', async () => {
+  const app = await openFeed({ signedInAs: phones.verified });
+  const { page, first } = app;
+  const expectAboveChip = async (item: Locator) => {
+    const [box, chip] = [(await item.boundingBox())!, await settledBox(page.getByTestId('ticketMinimized'))];
+    expect(box.y + box.height).toBeLessThan(chip.y);
+  };
+  const scrollToEnd = async (items: Locator) => {
+    await items.first().hover();
+    for (let turns = 0; turns < 10; turns++) {
+      await page.mouse.wheel(0, 5000);
+      await page.waitForTimeout(100);
+    }
+  };
+  await app.tapOdds(first);
+  await minimizeTicket(page);
+
+  await openGame(page, first.game);
+  const odds = page.getByTestId('MoreMarketsList').getByTestId(/^cell\./);
+  await scrollToEnd(odds);
+  await expectAboveChip(odds.last());
+
+  await openTab(page, 'Chat');
+  await write(page, 'Mine');
+  await bubbleWith(page, 'Mine').tap({ trial: true });
+  await expectAboveChip(bubbleWith(page, 'Mine'));
+
+  await press(page, 'Back');
+  await page.getByTestId('tab.ACTIVITY').tap();
+  const parlays = page.getByTestId('PopularParlay');
+  await scrollToEnd(parlays);
+  await expectAboveChip(parlays.last());
 });
 
 test('an SGP+ ticket is priced once it is open; with too few coins, the user is sent to the shop', async () => {

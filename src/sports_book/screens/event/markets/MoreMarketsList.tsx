@@ -11,6 +11,7 @@ import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import type { MarketsByClassCode } from '@/store/selectors/sportsBook/marketSelectors';
 import { Button } from '@/ui/controls/Button';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { Text } from '@/ui/text/Text';
 
 import { DIVIDER_COLOR, MarketProposals } from './MarketProposals';
@@ -45,7 +46,7 @@ export function MoreMarketsList({ event, marketsMap, tabValue, onPlayerPress }: 
   const { collapsedGroups, handleMarketHeaderPress } = useCollapsedMarkets(marketsMap, event.conflict_fkey);
   const [expanded, setExpanded] = useMarketKeys(marketsMap, event.conflict_fkey, sameKeys);
   const isAltPropButtonEnabled = useSelector(CoreSelectors.Miscellaneous.isAltPropButtonEnabled);
-  const insets = useSafeAreaInsets();
+  const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom || 20);
 
   const isFavoritesTab = tabValue === Constants.favoriteTabCode;
   const markets = isFavoritesTab
@@ -105,7 +106,7 @@ export function MoreMarketsList({ event, marketsMap, tabValue, onPlayerPress }: 
       drawDistance={DRAW_DISTANCE}
       maintainVisibleContentPosition={NO_ANCHORING}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: insets.bottom || 20 }}
+      contentContainerStyle={{ paddingBottom }}
       ListHeaderComponent={SGPDisclaimer}
       ListEmptyComponent={isFavoritesTab ? NoFavorites : NoMarkets}
     />

@@ -8,6 +8,7 @@ import { StatsProposal } from '@/screens/social/shared/stats/StatsProposal';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
 
@@ -37,13 +38,9 @@ export function EventStats({ eventFKey }: { readonly eventFKey: string }) {
 
 function Content({ stats }: { readonly stats: EventStatsDetail }) {
   const { total_social_picks, total_social_coins_risk_amount, groups, info } = stats.stats_event;
-  const insets = useSafeAreaInsets();
+  const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom);
   return (
-    <ScrollView
-      testID="EventStats"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: insets.bottom }}
-    >
+    <ScrollView testID="EventStats" showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom }}>
       <TotalInfo totalPicks={total_social_picks} totalCoinsStaked={total_social_coins_risk_amount} />
       {groups.map(({ group_header, lines }, groupIndex) => (
         <StatsSection key={groupIndex} title={group_header}>

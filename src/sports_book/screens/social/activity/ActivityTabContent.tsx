@@ -10,6 +10,7 @@ import { Card } from '@/screens/social/shared/pick_card/Card';
 import { ReactionsContextProvider } from '@/screens/social/shared/reactions/ReactionsContextProvider';
 import { AppUtils } from '@/store/AppUtils';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import type { TabFilterItem } from '@/ui/tabs/TabFilter';
 
 import { ListEmpty } from './ListEmpty';
@@ -30,7 +31,7 @@ const renderCard: ListRenderItem<FeedPick> = ({ item }) => <Card pick={item} />;
 
 /** The cards of an arena, or its empty state. */
 export function ActivityTabContent({ ref, data, isRefreshing, handleFeedRefresh, ...props }: Props) {
-  const plaqueHeight = useNonAuthedPlaqueHeight();
+  const paddingBottom = useNonAuthedPlaqueHeight() + useSpaceForTicketChip();
 
   if (data.length === 0) {
     return (
@@ -51,7 +52,7 @@ export function ActivityTabContent({ ref, data, isRefreshing, handleFeedRefresh,
         isAnimated
         data={data}
         renderItem={renderCard}
-        contentContainerStyle={{ paddingTop: AppTheme.TAB_FILTER_HEIGHT, paddingBottom: plaqueHeight }}
+        contentContainerStyle={{ paddingTop: AppTheme.TAB_FILTER_HEIGHT, paddingBottom }}
         ListFooterComponent={<ListFooter isLoading={props.isLoading} />}
         refreshControlTopOffset={AppTheme.TAB_FILTER_HEIGHT}
         isRefreshing={isRefreshing}

@@ -4,6 +4,7 @@ import { AppTheme } from '@/common/AppTheme';
 import type { TopEventStats } from '@/model/social/eventStats';
 import { ActivityFeedRefreshControl } from '@/screens/social/shared/feed/ActivityFeedRefreshControl';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 
 import { PopularParlays } from './parlay/PopularParlays';
 import { PopularProposalsGroup } from './PopularProposalsGroup';
@@ -18,13 +19,13 @@ interface Props {
 
 /** The games, proposals and parlays that the community picks most. */
 export function SummaryTabContent({ topEventsResponse: stats, handleRefresh, isRefreshing, testID }: Props) {
-  const plaqueHeight = useNonAuthedPlaqueHeight();
+  const paddingBottom = useNonAuthedPlaqueHeight() + useSpaceForTicketChip(40);
   if (!stats) return null;
   return (
     <ScrollView
       testID={testID}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingTop: AppTheme.TAB_FILTER_HEIGHT, paddingBottom: plaqueHeight + 40 }}
+      contentContainerStyle={{ paddingTop: AppTheme.TAB_FILTER_HEIGHT, paddingBottom }}
       refreshControl={
         handleRefresh && (
           <ActivityFeedRefreshControl

@@ -11,6 +11,7 @@ import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppUtils } from '@/store/AppUtils';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 
 import { rowActionOf, type UserRowType } from './rowActions';
@@ -40,7 +41,7 @@ const layoutOf = (_: unknown, index: number) => ({ index, length: USER_ITEM_HEIG
 export function UsersList({ ref, data, type, onLoadMore, onFeedRefresh, isRefreshing = false, ...props }: Props) {
   const { users, replaceUser } = useShownUsers(data);
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom);
 
   const handlePress = useStableHandler((user: ShortUser) => {
     if (!isAuthenticated) return RootNavigation.navigate('SignUpScreen');
@@ -69,7 +70,7 @@ export function UsersList({ ref, data, type, onLoadMore, onFeedRefresh, isRefres
       onEndReachedThreshold={0.7}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{ paddingBottom: bottom }}
+      contentContainerStyle={{ paddingBottom }}
       refreshControl={
         onFeedRefresh && <ActivityFeedRefreshControl refreshing={isRefreshing} onRefresh={onFeedRefresh} />
       }

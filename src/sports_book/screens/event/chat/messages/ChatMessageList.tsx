@@ -8,6 +8,7 @@ import { AppUtils } from '@/store/AppUtils';
 import { useObservable } from '@/ui/hooks/useObservable';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
 import { Text } from '@/ui/text/Text';
@@ -30,6 +31,8 @@ interface Props {
 }
 
 const KEEP_POSITION = { minIndexForVisible: 1, autoscrollToTopThreshold: 200 };
+
+const MESSAGE_MARGIN = 14;
 
 const keyOf = ({ envelope }: ChatRow) => String(envelope.timetoken);
 
@@ -63,6 +66,8 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
   const isEmpty = paginationEnd && rows.length === 0;
   useEffect(() => void history.fetchFirstPage(), [history]);
 
+  // The list is inverted, so this is its end.
+  const paddingTop = MESSAGE_MARGIN + useSpaceForTicketChip();
   const scrollToNewest = useStableHandler(() => list.current?.scrollToOffset({ offset: 0, animated: true }));
   const { unreadMessages, onScroll, handleUnreadMessages } = useUnreadMessages(messages, scrollToNewest);
   useImperativeHandle(ref, () => ({ handleUnreadMessages }));
@@ -89,7 +94,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
             <Message {...item} onMessageAction={onMessageAction} onPickPreviewPress={onPickPreviewPress} />
           )}
           ListFooterComponent={paginationEnd ? null : <ListMessageLoader history={history} />}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={[styles.content, { paddingTop }]}
           maintainVisibleContentPosition={isEmpty ? undefined : KEEP_POSITION}
           maxToRenderPerBatch={10}
           updateCellsBatchingPeriod={20}
@@ -124,7 +129,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
 
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
-  content: { paddingVertical: 14 },
+  content: { paddingBottom: MESSAGE_MARGIN },
   // Of one height, because a list that changes its height asks for more by itself.
   loader: { height: 44, alignItems: 'center', justifyContent: 'center' },
   more: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type CardPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
 import { AnimatedFlashList, flashListDefaults } from '@/ui/layout/AnimatedFlashList';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 
 import { ActivityFeedRefreshControl } from './ActivityFeedRefreshControl';
 
@@ -35,7 +36,7 @@ export function ActivityFeedList<Item extends CardPick>({
   isRawRenderer,
   ...listProps
 }: Props<Item>) {
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom || 15);
   if (isRawRenderer) return <RawItems {...listProps} />;
 
   const List = ListComponent ?? (isAnimated ? AnimatedFlashList : FlashList);
@@ -54,7 +55,7 @@ export function ActivityFeedList<Item extends CardPick>({
         {...listProps}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={END_REACHED_THRESHOLD}
-        contentContainerStyle={StyleSheet.flatten([{ paddingBottom: bottom || 15 }, listProps.contentContainerStyle])}
+        contentContainerStyle={StyleSheet.flatten([{ paddingBottom }, listProps.contentContainerStyle])}
         refreshControl={refreshControl}
       />
     </View>

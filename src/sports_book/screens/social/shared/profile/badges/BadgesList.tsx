@@ -2,6 +2,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useIsOwnProfile, useSocialUser } from '@/screens/social/shared/profile/useSocialUser';
 import { AppUtils } from '@/store/AppUtils';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { TabListEmpty } from '@/ui/tabs/TabListEmpty';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
 
@@ -13,10 +14,10 @@ export function BadgesList({ userFkey }: { readonly userFkey: string }) {
   const badges = useSocialUser(userFkey)?.badges;
   const showsLocked = useIsOwnProfile(userFkey) && !!badges;
   const won = AppUtils.toWonBadges(badges ?? []);
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom + 20);
 
   return (
-    <TabScrollView testID="BadgesList" contentContainerStyle={{ paddingBottom: bottom + 20 }}>
+    <TabScrollView testID="BadgesList" contentContainerStyle={{ paddingBottom }}>
       {won.length > 0 ? (
         <WonBadgesList badges={won} userFkey={userFkey} />
       ) : (
