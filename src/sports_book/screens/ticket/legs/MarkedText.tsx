@@ -13,7 +13,11 @@ interface Props {
 export const MarkedText = memo(function MarkedText({ text, isChanged }: Props) {
   return (
     <View testID={isChanged ? 'ChangeMark' : undefined} style={[styles.box, isChanged && styles.marked]}>
-      <CardLine weight="bold" color={isChanged ? 'white' : 'purple'}>
+      <CardLine
+        weight="bold"
+        color={isChanged ? 'white' : 'purple'}
+        accessibilityLabel={isChanged ? `${text}, changed` : undefined}
+      >
         {text}
       </CardLine>
     </View>

@@ -19,7 +19,7 @@ interface Props {
 export function SelectionCoeffContainer({ selection }: Props) {
   const selectCoeff = useMemo(() => SportsBookSelectors.makeSelectionCoeffConfig(selection), [selection]);
   const { coeff, isChanged } = useSelector(selectCoeff);
-  const name = selection.t_141_selection_name;
+  const label = [`Remove ${selection.t_141_selection_name}`, coeff, isChanged && 'changed'].filter(Boolean).join(', ');
 
   const remove = () => {
     impact('medium');
@@ -29,7 +29,7 @@ export function SelectionCoeffContainer({ selection }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={coeff ? `Remove ${name}, ${coeff}` : `Remove ${name}`}
+      accessibilityLabel={label}
       hitSlop={Constants.hitSlops.medium}
       onPress={remove}
       style={styles.area}

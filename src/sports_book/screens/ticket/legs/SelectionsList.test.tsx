@@ -190,6 +190,8 @@ describe('changes', () => {
     expect(textsIn('ChangeMark')).toEqual(['+ 180', 'Bm', 'N/A']);
     expect(payouts()).toEqual(['2,500', '1,909', '3,000']);
     expect(screen.getByText(CHANGED)).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Remove Am, + 180, changed' })).toBeOnTheScreen();
+    expect(screen.getByLabelText('Bm, changed')).toBeOnTheScreen();
 
     act(() => CoreUpdateCartItemAction.dispatchRecalculateCartOnAcceptChanges());
     expect([textsIn('ChangeMark'), payouts()]).toEqual([[], ['2,800', '3,000']]);

@@ -68,7 +68,13 @@ export function CardMultiSelection({ selection, type, currency, state, isLast }:
 function StatusMark({ selection }: { readonly selection: PickLeg }) {
   if (selection.is_conflict_in_play) return <LiveIndicator style={multiSelectionStyles.statusIcon} />;
   const iconName = UIPickUtils.getMultiSelectionStatusIconName(selection.state);
-  return iconName && <Icon iconName={iconName} size={14} color="purple" style={multiSelectionStyles.statusIcon} />;
+  return (
+    iconName && (
+      <View accessible role="img" aria-label={UIPickUtils.getPickState(selection.state)}>
+        <Icon iconName={iconName} size={14} color="purple" style={multiSelectionStyles.statusIcon} />
+      </View>
+    )
+  );
 }
 
 const styles = StyleSheet.create({

@@ -66,7 +66,9 @@ test.each([
   expect(shownTexts()).toEqual(texts);
 });
 
-test('only a live leg has the dot', () => {
-  show(PARLAY, [leg('A1'), leg('B1', { is_conflict_in_play: false })]);
-  expect(screen.getAllByLabelText('Live')).toHaveLength(1);
+test('a screen reader hears the state of each leg: live, or its result', () => {
+  const states = [501, 511, 512, 513, 514].map((state) => leg(`A${state}`, { is_conflict_in_play: false, state }));
+  show(PARLAY, [leg('A1'), ...states]);
+  const marks = screen.getAllByRole('img').map((mark) => mark.props['aria-label']);
+  expect(marks).toEqual(['Live', 'Active', 'WIN', 'Loss', 'Push', 'No Action']);
 });

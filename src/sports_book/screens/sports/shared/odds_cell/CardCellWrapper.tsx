@@ -21,8 +21,7 @@ interface Props {
   readonly cellRenderProposalFkey?: string;
   readonly conflictFkey?: string;
   readonly onPress: () => void;
-  /** When omitted, a screen reader reads the labels. */
-  readonly accessibilityLabel?: string;
+  readonly accessibilityLabel: string;
   readonly testID?: string;
   readonly children?: ReactNode;
 }
@@ -39,7 +38,7 @@ export function CardCellWrapper({ width, height, gap, isEmpty = false, isProposa
       role="button"
       aria-selected={isFilled}
       aria-hidden={isEmpty}
-      aria-label={isProposalOTB ? 'Locked' : props.accessibilityLabel}
+      aria-label={props.accessibilityLabel}
       disabled={!isOpen}
       onPress={props.onPress}
       style={({ pressed }: PressableStateCallbackType) => [

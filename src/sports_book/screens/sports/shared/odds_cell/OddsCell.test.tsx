@@ -100,7 +100,7 @@ test.each<[string, () => void]>([
   happen();
   press('Am1');
 
-  expect(screen.getByRole('button', { name: 'Locked', selected: false })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Herons, Locked', selected: false })).toBeTruthy();
   expect(screen.queryByText('+ 150')).toBeNull();
   expect(ticket()).toEqual(['Am1']);
 });

@@ -32,10 +32,6 @@ const comparedProps = ({ cellParamsHolder: holder, ...rest }: Props) => ({
   name: holder?.proposal.t_141_selection_name,
 });
 
-/** Sighted users see from the row whose odds these are; a screen reader needs that in the label. */
-const accessibilityLabelOf = (name?: string, cellText?: string, coeff?: number) =>
-  [name, cellText, coeff && PickUtils.parseCoeff(coeff)].filter(Boolean).join(', ');
-
 /** A proposal with its live odds. A press adds it to the ticket or removes it. */
 export const OddsCell = memo(
   function OddsCell({
@@ -52,11 +48,14 @@ export const OddsCell = memo(
     const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
     // Odds of 0 mean that there are none yet. Such a leg could not be submitted.
     const isEmpty = coeff === 0 || (coeff === undefined && isEmptyWhenGone);
+    const odds = isProposalOTB ? 'Locked' : coeff && PickUtils.parseCoeff(coeff);
+    // Sighted users see from the row whose odds these are; a screen reader needs that in the label.
+    const label = [holder?.proposal.t_141_selection_name, cellText, odds].filter(Boolean).join(', ');
 
     return (
       <CardCellWrapper
         testID={testID}
-        accessibilityLabel={accessibilityLabelOf(holder?.proposal.t_141_selection_name, cellText, coeff)}
+        accessibilityLabel={label}
         width={width}
         height={height}
         gap={gap}
