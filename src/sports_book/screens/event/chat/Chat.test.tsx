@@ -143,6 +143,14 @@ test.each([
   expect(shownTexts().filter((text) => !/^(4|BETA|MARCH .*|\d+:\d\d [ap]m.*)$/.test(text))).toEqual(texts);
 });
 
+test("a screen reader hears which messages are the user's own", async () => {
+  await openChat(messageOf(ANN, 'hi'), messageOf(me, 'hello'), messageOf(me, '{"id":7}'));
+  expect(screen.getAllByLabelText(/^You/).map(({ props }) => props.accessibilityLabel)).toEqual([
+    'You: Check out my Ticket: Pick ID: 7',
+    'You: hello',
+  ]);
+});
+
 test('no message is taller than a screen', async () => {
   await openChat(messageOf(EVE, `long${'\n'.repeat(15_000)}`));
   expect(screen.getByText(/^long/).props.numberOfLines).toBeLessThan(20);

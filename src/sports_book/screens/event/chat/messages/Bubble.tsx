@@ -47,6 +47,7 @@ export function Bubble({ envelope, text, isOwn, pointsAtAvatar, onMessageAction,
   const timetoken = String(envelope.timetoken);
   const pick = AppUtilsCore.isJson(text);
   const editedText = getMessageEditedText(envelope);
+  const shownText = toRenderMessage(text, editedText);
   const reactions = reactionsOf(envelope, useSelector(SocialSelectors.pickReactions));
 
   const press = useSharedValue(0);
@@ -78,10 +79,16 @@ export function Bubble({ envelope, text, isOwn, pointsAtAvatar, onMessageAction,
         style={[styles.bubble, isOwn && styles.own, pointsAtAvatar && styles.pointingLeft]}
       >
         {pick ? (
-          <PickPreview {...longPress} {...screenReader} pick={pick} onPress={() => onPickPress(pick)} />
+          <PickPreview {...longPress} {...screenReader} pick={pick} isOwn={isOwn} onPress={() => onPickPress(pick)} />
         ) : (
-          <Text {...screenReader} size={16} numberOfLines={MOST_LINES} style={styles.text}>
-            {toRenderMessage(text, editedText)}
+          <Text
+            {...screenReader}
+            accessibilityLabel={isOwn ? `You: ${shownText}` : undefined}
+            size={16}
+            numberOfLines={MOST_LINES}
+            style={styles.text}
+          >
+            {shownText}
           </Text>
         )}
         <View style={styles.footer}>
