@@ -99,6 +99,10 @@ test('the resend countdown survives leaving the screen; a new code works after a
   await page.keyboard.press('Enter');
   await waitShown(page, '01:');
   await page.getByText(`Your Quarn code is ${server.codes.lastOf(phones.player)}`).waitFor();
+  await field(page, 'Code').fill('123');
+  await field(page, 'Code').tap({ position: { x: 20, y: 20 } });
+  await page.keyboard.type('456');
+  expect(await field(page, 'Code').inputValue()).toBe('456');
   await field(page, 'Code').fill('000000');
   await press(page, 'Continue');
   await dismiss(page, 'wrong or has expired');

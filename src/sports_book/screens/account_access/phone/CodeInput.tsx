@@ -15,9 +15,13 @@ interface Props {
   readonly onChange: (code: string) => void;
 }
 
-/** One box per digit, backed by a single hidden input. Focusing the input clears the code. */
+/**
+ * One box per digit, backed by a single hidden input. Every tap starts the code over: it would otherwise move the hidden
+ * caret, and the next digits would land between the old ones.
+ */
 export function CodeInput({ value, onChange }: Props) {
   const [isFocused, setFocused] = useState(false);
+  const clear = () => onChange('');
   return (
     <View style={styles.row}>
       {Array.from(MASK, (_, place) => {
@@ -48,9 +52,11 @@ export function CodeInput({ value, onChange }: Props) {
         value={value}
         style={StyleSheet.absoluteFill}
         onChangeText={(text) => onChange(applyMask(MASK, text))}
+        // A tap on the focused input does not focus it again.
+        onTouchStart={clear}
         onFocus={() => {
           setFocused(true);
-          onChange('');
+          clear();
         }}
         onBlur={() => setFocused(false)}
       />
