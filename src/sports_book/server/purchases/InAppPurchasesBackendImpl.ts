@@ -4,6 +4,7 @@ import { AppStateManager } from '@/common/AppStateManager';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { logFailure } from '@/common/async/logFailure';
 import { RawNativeFeed } from '@/common/codes/AppEnumerations';
+import { SessionGuard } from '@/server/api/SessionGuard';
 
 import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
 import { NativeAPIWrapper, type StorePurchaseOrder } from './NativeAPIWrapper';
@@ -55,8 +56,10 @@ export class InAppPurchasesBackendImpl {
 
   /** Resolves when the store has answered. The purchase is credited later, through the queue. */
   async requestPurchase(order: StorePurchaseOrder) {
+    const session = new SessionGuard();
     PurchaseAnnouncer.onInvoice(order.own_invoice_id);
     await NativeAPIWrapper.getProducts(order.vendor_sku_id);
+    session.assertCurrent();
     await NativeAPIWrapper.requestPurchase(order);
   }
 

@@ -159,8 +159,9 @@ export class InAppPurchases_RawNativeFeedQueue {
     try {
       const answer = await this.native_finish_iap(serverdata);
       this.unfinished.delete(id);
-      await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
+      // Before the report, after which the server no longer names the transaction: the app may be killed in between.
       PurchaseAnnouncer.onFinished(serverdata);
+      await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
     } catch (error) {
       this.unfinished.set(id, serverdata);
       await report(RawNativeFeed.CONST_402_FINISH_TRANSACTION_REQUEST_ERROR, error);
