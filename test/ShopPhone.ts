@@ -11,6 +11,8 @@ import { LocalServer } from '../local_server/LocalServer';
 type StoreCall = Exclude<keyof Purchases, 'listen'>;
 export type ShopApp = typeof import('./shopApp');
 
+type Overlay = PurchasedCoins & { readonly iap_transactionId?: string };
+
 const QUEUE = '@PROP_SET_RAW_IAP_NATIVE_FEED';
 const STORE_LATENCY_MILLIS = 40;
 
@@ -51,7 +53,9 @@ export class ShopPhone {
   /** The events that the server has handled. */
   readonly received: RawNativeFeedEntry[] = [];
   /** The success overlays since the last launch. */
-  overlays: (PurchasedCoins & { readonly iap_transactionId?: string })[] = [];
+  overlays: Overlay[] = [];
+  /** Every success overlay and payment sheet that has opened, with the user who was signed in. */
+  readonly shown: { readonly userId: number; readonly transactionId?: string }[] = [];
 
   private process = { isAlive: false };
   private goTo!: ReturnType<typeof freshProcess>['goTo'];
@@ -103,7 +107,13 @@ export class ShopPhone {
 
     const app = (this.app = jest.requireActual<ShopApp>('./shopApp'));
     app.replaceNetwork((call) => (process.isAlive ? this.server.handle(call) : Promise.reject(new Error('killed'))));
-    app.SuccessPurchaseModalService.ref.current = { onShow: (shown) => process.isAlive && this.overlays.push(shown) };
+    app.SuccessPurchaseModalService.ref.current = {
+      onShow: (overlay: Overlay) => {
+        if (!process.isAlive) return;
+        this.overlays.push(overlay);
+        this.recordViewer(overlay.iap_transactionId);
+      },
+    };
     await app.PersistentStorage.initOnStartup();
     await finish(app.PublicCoreApi.nonBlockingNoErrorModalInitPublicData());
     if (phoneNumber) await this.signIn(phoneNumber);
@@ -130,6 +140,10 @@ export class ShopPhone {
   }
 
   wait = (millis: number) => finish(sleep(millis));
+
+  private recordViewer(transactionId?: string) {
+    this.shown.push({ userId: this.app.select(this.app.CoreSelectors.userId), transactionId });
+  }
 
   private survivesStep(process: { isAlive: boolean }) {
     if (process.isAlive && this.stepsToLive-- <= 0) {
@@ -173,14 +187,16 @@ export class ShopPhone {
       connect: () => call('connect', store.connect),
       listUnfinished: () => call('listUnfinished', store.listUnfinished),
       getProducts: (productId) => call('getProducts', () => store.getProducts(productId)),
-      request: (...order) =>
-        call('request', async () => {
+      request: (...order) => {
+        if (process.isAlive) this.recordViewer();
+        return call('request', async () => {
           const purchase = await store.request(...order);
           this.paid.push(purchase as PurchaseToFinish);
           this.stepsToLive = Math.min(this.stepsToLive, this.stepsToLiveAfterPaying);
           this.stepsToLiveAfterPaying = Infinity;
           return purchase;
-        }),
+        });
+      },
       finish: (purchase) =>
         call('finish', () => {
           if (!this.named.has(purchase.transactionId)) this.finishedUnnamed.push(purchase.transactionId);

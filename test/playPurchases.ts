@@ -53,6 +53,9 @@ class ShopPlay {
   private readonly orders = new Map<string, { readonly buyer: Account; readonly code: string }>();
   private readonly booked: ObtainOrder[] = [];
   private readonly claimedToday = new Set<Account>();
+  /** The transactions whose buyer has been told. */
+  private readonly announced: string[] = [];
+  private hasLoggedOut = false;
 
   constructor(platform: ShopPhone['platform'], seed: number) {
     this.phone = new ShopPhone(platform, seed);
@@ -68,11 +71,9 @@ class ShopPlay {
   async press() {
     const { phone, random } = this;
     while (!phone.isAlive) await this.launch();
+    const { account } = this;
     await random.pick([this.buyInStore, this.buyInStore, this.buyWithXp, this.claim])();
-
-    const celebrated = phone.overlays.flatMap(({ iap_transactionId }) => iap_transactionId ?? []);
-    const credited = phone.server.storePurchases.transactions.flatMap(({ id, credit }) => (credit ? id : []));
-    expect(celebrated).toEqual(uniq(celebrated).filter((id) => credited.includes(id)));
+    this.checkViewers(account);
     await phone.wait(random.pick([100, 1000, 25_000]));
     // The next purchase reports leftovers too, which would hide a restart that does not.
     if (!phone.isAlive && random.chance(0.5)) await this.check();
@@ -116,6 +117,20 @@ class ShopPlay {
       isOverlayUp: AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible,
     }).toEqual({ isCovered: false, isHeld: false, isOverlayUp: false });
     this.checkBalances();
+
+    this.checkViewers(null);
+    const ownOrders = [...this.orders].flatMap(([id, { buyer }]) => (buyer === this.account ? id : []));
+    expect(this.announced).toEqual(expect.arrayContaining(ownOrders));
+  }
+
+  /** Whatever opened belongs to the buyer of its transaction or, without one, to the user who has pressed a button. */
+  private checkViewers(user: Account | null) {
+    for (const { userId, transactionId } of this.phone.shown.splice(0)) {
+      const owner = transactionId ? this.orders.get(transactionId)?.buyer : user;
+      expect(userId).toBe(owner?.id);
+      if (transactionId) this.announced.push(transactionId);
+    }
+    expect(this.announced).toEqual(uniq(this.announced));
   }
 
   private get account() {
@@ -140,6 +155,14 @@ class ShopPlay {
   }
 
   private readonly mishaps: Record<string, Mishap> = {
+    'log-out': [
+      0.06,
+      (driver) => {
+        // Most replies are too quick for a log-out to come between.
+        if (this.random.chance(0.5)) driver.inject({ kind: 'delayedReply', millis: 900, on: /Obtain|Initiate/ });
+        return driver.meanwhile(() => this.changeUser());
+      },
+    ],
     restart: [0.015, (driver) => driver.meanwhile(() => this.phone.kill())],
     'killed at a step': [0.04, () => (this.phone.stepsToLive = this.random.between(0, 40))],
     'killed soon after paying': [0.1, () => (this.phone.stepsToLiveAfterPaying = this.random.between(0, 22))],
@@ -161,18 +184,31 @@ class ShopPlay {
     'store drops its connection': [0.04, () => (this.phone.isConnected = false)],
   };
 
+  /** The next user signs in while the press goes on, or after it. */
+  private async changeUser() {
+    if (!this.phone.isAlive) return;
+    this.hasLoggedOut = true;
+    this.driver.endSession('log-out');
+    this.user = this.driver.phone = this.random.pick(USERS);
+    if (this.random.chance(0.5)) await this.driver.signInIfEnded();
+  }
+
   /** Presses a button, and then leaves the faults in place for a while, because the uploads go on. */
   private async pressButton(work: () => Promise<unknown>) {
     const button = this.phone.app.oneAtATime(work);
     const millis = this.random.pick([0, 500, 25_000, 130_000]);
-    const outcome = await this.driver.press(() => Promise.race([button().then(() => sleep(millis)), this.death]));
-    if (outcome.endedSession) this.tally.loggedOut++;
-    if (outcome.endedSession && this.phone.isAlive) await this.phone.signIn(this.user);
-    return { ...outcome, wasCutShort: !!outcome.endedSession || !this.phone.isAlive };
+    this.hasLoggedOut = false;
+    const { dialog } = await this.driver.press(() => Promise.race([button().then(() => sleep(millis)), this.death]));
+    if (this.hasLoggedOut) {
+      this.tally.loggedOut++;
+      expect(dialog).toBeNull();
+      if (this.phone.isAlive) await this.phone.signIn(this.user);
+    }
+    return { dialog, wasCutShort: this.hasLoggedOut || !this.phone.isAlive };
   }
 
   private readonly buyInStore = async () => {
-    const { phone, random, tally } = this;
+    const { phone, random, tally, account } = this;
     const { select, CoreSelectors, purchaseBundle } = phone.app;
     const bundle = random.pick(select(CoreSelectors.CoinBundles.activeQuarnCoinBundles));
     const paidBefore = phone.paid.length;
@@ -184,7 +220,7 @@ class ShopPlay {
     if (!wasCutShort) expect(dialog === null).toBe(!!paid);
     tally[paid ? 'paidInStore' : 'notPaidInStore']++;
     if (paid && !phone.isAlive) tally.killedAfterPaying++;
-    if (paid) this.orders.set(paid.transactionId, { buyer: this.account, code: bundle.bundle_code });
+    if (paid) this.orders.set(paid.transactionId, { buyer: account, code: bundle.bundle_code });
     // After a crash the server goes by the last invoice, so a late one must not arrive during the next purchase.
     else await this.driver.settle();
   };
