@@ -6,6 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import type { SnackBarOptions } from '@/common/overlays/SnackBarService';
 import { ChipItem } from '@/ui/controls/ChipItem';
+import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { Icon } from '@/ui/icons/Icon';
 import { Text } from '@/ui/text/Text';
 
@@ -32,6 +33,7 @@ export function SingleSnackBar({ options: { key, message, duration }, index, clo
   const offset = useSharedValue(index * STEP);
   const moving = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ translateY: offset.get() }] }));
   const onFadedOut = useEffectEvent(() => close(key));
+  useAnnouncement(message);
 
   useEffect(() => {
     offset.set(withTiming(index * STEP, TIMING));
