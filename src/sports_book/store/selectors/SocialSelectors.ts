@@ -1,3 +1,5 @@
+import { uniq } from 'es-toolkit/array';
+
 import { originOf } from '@/common/navigation/originOf';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import type { AppState } from '@/store/rootReducer';
@@ -29,16 +31,13 @@ const substituteProfile = createSelector(
 const pictureOrigins = createSelector([(state: AppState) => state.social.users, config], (users, icons) => {
   const avatars = Object.values(users).map((entry) => entry?.profile.rpm_avatar_half_body ?? '');
   const sparkles = icons.rpm_bg_gradients.map((gradient) => gradient.sparkles);
-  return new Set([...avatars, ...sparkles, icons.score_icon].map(originOf).filter(Boolean));
+  return uniq([...avatars, ...sparkles, icons.score_icon].map(originOf)).filter(Boolean);
 });
 
 export const SocialSelectors = {
   /** Whether the social server's own records have pictures on this URL's host. */
-  isPictureHostKnown(state: AppState, url: string) {
-    const origin = originOf(url);
-    // The phones' image loaders may read another host from a URL that begins in any other way.
-    return pictureOrigins(state).has(origin) && url.startsWith(`${origin}/`);
-  },
+  isPictureHostKnown: (state: AppState, url: string) =>
+    pictureOrigins(state).some((origin) => url.startsWith(`${origin}/`)),
   configVersion: (state: AppState) => config(state).config_version,
   pickReactions: (state: AppState) => config(state).supported_emojis,
   rpmBackgroundGradients: (state: AppState) => config(state).rpm_bg_gradients,
