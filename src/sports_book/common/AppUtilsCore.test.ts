@@ -18,6 +18,18 @@ test('only objects and lists count as JSON', () => {
   ]);
 });
 
+test('only a missing value becomes the empty string', () => {
+  expect([null, undefined, 0, false, 'a'].map(AppUtilsCore.nullToEmpty)).toEqual(['', '', 0, false, 'a']);
+});
+
+test('anything but a positive whole number becomes 0', () => {
+  expect(['42', 7, -7, 1.5, '7a', Infinity, null, undefined, {}].map(AppUtilsCore.anythingToPositiveNumber)).toEqual([
+    42,
+    7,
+    ...Array(7).fill(0),
+  ]);
+});
+
 test('ordinal suffixes handle 11 to 13', () => {
   const suffixes = [0, 1, 11, 12, 13, 21, 22, 23, 101, 111].map(AppUtilsCore.getNumberSuffix);
   expect(suffixes.join(' ')).toBe('th st th th th st nd rd st th');

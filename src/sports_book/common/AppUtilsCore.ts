@@ -54,8 +54,23 @@ export class AppUtilsCore {
     }
   }
 
+  /** Keeps 0 and false. */
+  static nullToEmpty<T>(value: T) {
+    return value ?? '';
+  }
+
+  /** Returns 0 for anything but a positive whole number, which may be a string. */
+  static anythingToPositiveNumber(value: unknown) {
+    const number = Number(value);
+    return Number.isInteger(number) && number > 0 ? number : 0;
+  }
+
   static removeSpaces(text: string) {
     return text.replace(/\s/g, '');
+  }
+
+  static maskPhoneNumber(phoneNumber: string) {
+    return `XXX-XXX-${phoneNumber.slice(-4)}`;
   }
 
   static pluraliseS(count: number, word: string) {

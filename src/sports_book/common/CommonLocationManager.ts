@@ -22,6 +22,10 @@ export class CommonLocationManager {
   private static vendor = 'radar';
   private static restrictions: readonly Data__QCM_USAStateRestriction[] = [];
 
+  static get isRadarLocationVendor() {
+    return this.vendor === 'radar';
+  }
+
   static get isInternalLocationVendor() {
     return this.vendor === 'internal';
   }

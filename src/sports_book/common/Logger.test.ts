@@ -44,7 +44,8 @@ test('no secret reaches the log', () => {
   const request = { headers: new AxiosHeaders({ Authorization: 'Bearer SECRET' }), data: 'password=SECRET' };
   const error = new AxiosError('Timed out', 'ECONNABORTED', request);
   for (const thrown of [error, { cause: error, form: { refresh_token: 'SECRET', card_number: 'SECRET' } }]) {
-    Logger.warnHandledAny('x', thrown);
+    Logger.warnUnhandledAny('x', thrown);
+    expect(lastLine()).toContain('[Unhandled] x');
     expect(lastLine()).toContain('ECONNABORTED');
     expect(lastLine()).not.toContain('SECRET');
   }

@@ -42,6 +42,8 @@ export class AppUtils extends AppUtilsCore {
   static readonly isBundlePriceDoubled = bundles.isBundlePriceDoubled;
   static readonly isPlayableTotalBalanceRestricted = bundles.isPlayableTotalBalanceRestricted;
   static readonly isRestrictionVisibleOnPlayableBalance = bundles.isRestrictionVisibleOnPlayableBalance;
+
+  static readonly getSubjectLineByIndex = contactSubjects.getSubjectLineByIndex;
   static readonly getSubjectsValues = contactSubjects.getSubjectsValues;
 
   static readonly sortEvents = events.sortEvents;
@@ -56,6 +58,7 @@ export class AppUtils extends AppUtilsCore {
   static readonly getConvertedToSelectedUSAStates = lookups.getConvertedToSelectedUSAStates;
 
   static readonly getPodItemConfig = pods.getPodItemConfig;
+  static readonly getPodProgressInPercents = pods.getPodProgressInPercents;
   static readonly getPodMultiplier = pods.getPodMultiplier;
   static readonly getPodId = pods.getPodId;
 

@@ -12,6 +12,9 @@ export class UIConstants {
     this.isModeCash(mode) ? this.CONST__333__QUARN_COINS : this.CONST__331__CASH;
 }
 
+/** As a cart action it empties the cart; as a string it is the item key of the cart's total amount. */
+export const CONST_TOTAL_AMOUNT_PARLAY = -777;
+
 export enum PickType {
   CONST_81_STRAIGHT = 81,
   CONST_82_PARLAY = 82,

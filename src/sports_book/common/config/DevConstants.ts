@@ -4,6 +4,7 @@ import { AppConfig } from './AppConfig';
 const settings = {
   _ignoreAllInAppLogs: false,
   _devDontSendSms: false,
+  _purchaseTestScenario: 0, // none
   _disableMixPanel: false,
   _disableAppsflyer: false,
   _disableVerifyIdentity: false,
@@ -59,5 +60,8 @@ export class DevConstants {
   }
   static get devDontSendSms() {
     return this.isDevMode && settings._devDontSendSms;
+  }
+  static get purchaseTestScenario() {
+    return this.isDevMode ? settings._purchaseTestScenario : 0;
   }
 }

@@ -35,6 +35,15 @@ test('days are local calendar days, even across a 23-hour day', () => {
   expect(march(10) - march(9)).toBe(23 * 60 * MINUTE);
   expect(TimeUtils.daysFromServerToday(march(12, 1), march(8, 23))).toBe(-4);
   expect(TimeUtils.calcCurrentAndNextDayStartStampsInUTC('2025-03-09')).toEqual([march(9), march(10), '2025-03-09']);
+  expect([march(9), march(10) - 1, march(10)].map((stamp) => TimeUtils.isSameDay(stamp, march(9, 12)))).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
+test('hours from now are positive for the past', () => {
+  expect([-90, 30].map((minutes) => TimeUtils.diffInHoursFromNow(Date.now() + minutes * MINUTE))).toEqual([1.5, -0.5]);
 });
 
 test('timetokens become milliseconds', () => {

@@ -21,6 +21,8 @@ const ONE_DAY_MILLIS = 86_400_000;
 const calendarDaysBetween = (from: ConfigType, to: ConfigType) =>
   Math.round(dayjs(to).startOf('day').diff(dayjs(from).startOf('day')) / ONE_DAY_MILLIS) || 0;
 
+const isSameDay = (a: ConfigType, b: ConfigType) => dayjs(a).isSame(b, 'day');
+
 /** Stamps are milliseconds and days are the device's local days, unless a member says otherwise. */
 export const TimeUtils = {
   _oneDayInMs: ONE_DAY_MILLIS,
@@ -41,7 +43,7 @@ export const TimeUtils = {
   /** Such as "5 minutes". The stamp is in milliseconds. */
   durationFromStampSecondsUtc: (stamp: number) => dayjs(stamp).fromNow(true),
   daysFromServerToday: calendarDaysBetween,
-  isToday: (stampSeconds: number) => dayjs.unix(stampSeconds).isSame(dayjs(), 'day'),
+  isToday: (stampSeconds: number) => isSameDay(dayjs.unix(stampSeconds), dayjs()),
   fromMillsToMinutesStamp: (millis: number) => millis / 60_000,
   fromSecondsToMills: (seconds: number) => seconds * 1000,
 
@@ -50,5 +52,9 @@ export const TimeUtils = {
     const number = typeof timetoken === 'string' ? Number.parseInt(timetoken, 10) : timetoken;
     return Number.isFinite(number) ? number / 10_000 : -1;
   },
+
+  isSameDay,
+  /** With its fraction; positive for the past. */
+  diffInHoursFromNow: (stamp: number) => dayjs().diff(stamp, 'hour', true),
   getMillsDuration: (millis: number) => dayjs.duration(millis),
 } as const;

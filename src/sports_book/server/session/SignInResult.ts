@@ -8,21 +8,33 @@ export enum SignInResult {
   CONST_1906_TERMS_NOT_ACCEPTED = 1906,
 }
 
-const gateTexts: ReadonlyMap<SignInResult, string> = new Map([
-  [SignInResult.CONST_1903_PROFILE_NOT_COMPLETED, 'incomplete profile'],
-  [SignInResult.CONST_1905_PHONE_NUMBER_REQUIRED, 'verify phone number'],
-  [SignInResult.CONST_1906_TERMS_NOT_ACCEPTED, 'accept terms of use'],
-]);
+const gates = [
+  {
+    result: SignInResult.CONST_1903_PROFILE_NOT_COMPLETED,
+    text: 'incomplete profile',
+    isReportedBy: QuarnException.isProfileNotCompletedError,
+  },
+  {
+    result: SignInResult.CONST_1905_PHONE_NUMBER_REQUIRED,
+    text: 'verify phone number',
+    isReportedBy: QuarnException.isPrimaryPhoneNumberRequired,
+  },
+  {
+    result: SignInResult.CONST_1906_TERMS_NOT_ACCEPTED,
+    text: 'accept terms of use',
+    isReportedBy: QuarnException.isTermsOfUseAcceptanceRequired,
+  },
+];
 
 /** The sign-in with saved tokens reports a gate as an exception of the same code. */
 export function throwIfGate(result: SignInResult) {
-  const text = gateTexts.get(result);
-  if (text) throw new QuarnException(result, text);
+  const gate = gates.find((candidate) => candidate.result === result);
+  if (gate) throw new QuarnException(result, gate.text);
 }
 
 /** Returns the gate that an exception represents, or undefined for a real failure. */
 export const gateOf = (failure: unknown): SignInResult | undefined =>
-  failure instanceof QuarnException && gateTexts.has(failure.error_code) ? failure.error_code : undefined;
+  gates.find(({ isReportedBy }) => isReportedBy(failure))?.result;
 
 /** Reads the result of any blocking sign-in, from its code or its exception. Returns undefined for a real failure. */
 export const signInResultOf = (answer: {

@@ -1,4 +1,4 @@
-import type { PickType } from '@/common/codes/AppEnumerations';
+import { CONST_TOTAL_AMOUNT_PARLAY, type PickType } from '@/common/codes/AppEnumerations';
 import { type ActionType, send } from '@/store/action';
 import type { Data__SB_ShoppingCart, Submit } from '@/store/records/ShoppingCart';
 import type { Data__SB_ShoppingCartProposalItem as Item } from '@/store/records/ShoppingCartProposalItem';
@@ -7,7 +7,7 @@ export enum CartItemActionCode {
   TOGGLE = 9,
   REPLACE = 123,
   REMOVE = -1,
-  RESET = -777,
+  RESET = CONST_TOTAL_AMOUNT_PARLAY,
   ACCEPT_CHANGES = -888,
 }
 

@@ -5,7 +5,7 @@ type Lines = readonly ContactUsSubjectLine[];
 /** What the user has chosen or typed, level by level. */
 type Chosen = readonly (string | undefined)[];
 
-const getSubjectLineByIndex = (lines: Lines, chosen: Chosen, level: number) =>
+export const getSubjectLineByIndex = (lines: Lines, chosen: Chosen, level: number) =>
   lines.find(({ name }) => name === chosen[level]);
 
 /** The parts of the e-mail's subject, from `level` down to the final choice. */

@@ -1,6 +1,7 @@
 import { TimeUtils } from '@/common/time/TimeUtils';
 import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { AppUtils } from '@/store/AppUtils';
 
 import { FormValidators, type WithdrawMethodKey } from './FormValidators';
 import { TLocalWithdrawalBankAccountType } from './TLocalWithdrawalBankAccountType';
@@ -44,10 +45,10 @@ function validateSubjectLines(
     const verdict = isRequired(records[last]?.value);
     return verdict.isValid ? records : [...records.slice(0, last), verdict];
   };
-  const name = records[level]?.value;
-  if (!name?.trim()) return checkedUpTo(level);
+  const values = records.map(({ value }) => value);
+  if (!values[level]?.trim()) return checkedUpTo(level);
 
-  const subject = subjectLines.find((line) => line.name === name);
+  const subject = AppUtils.getSubjectLineByIndex(subjectLines, values, level);
   if (subject?.type === 'select') return validateSubjectLines(subject.subject_lines, records, level + 1);
   return subject?.type === 'option' ? records : checkedUpTo(level + 1);
 }

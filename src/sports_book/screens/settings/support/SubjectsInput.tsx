@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
+import { AppUtils } from '@/store/AppUtils';
 import { FormValidators } from '@/ui/form/FormValidators';
 import { Input } from '@/ui/form/Input';
 import type { InputRef } from '@/ui/form/useInputRef';
@@ -28,7 +29,8 @@ export function SubjectsInput(props: Props) {
   const { subjectLines, validationStates, index, onValueChange, nextInputRef, testID } = props;
   const field = validationStates[index] ?? EMPTY;
   const choices = subjectLines.map(({ name }) => ({ label: name, value: name }));
-  const chosen = subjectLines.find(({ name }) => name === field.value);
+  const path = validationStates.map(({ value }) => value);
+  const chosen = AppUtils.getSubjectLineByIndex(subjectLines, path, index);
   const setPickId = (text: string) => onValueChange(index + 1, FormValidators.numericalReplacement(text));
 
   return (
