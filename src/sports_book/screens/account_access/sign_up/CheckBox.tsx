@@ -13,19 +13,29 @@ const { goldGradient, primary, whiteOpacity } = AppTheme.colors;
 interface Props {
   readonly validationState: ValidationState<boolean>;
   readonly onChange: (isTicked: boolean) => void;
-  /** The label. */
+  readonly name: string;
+  /** The visible label. It may contain links. */
   readonly children: ReactNode;
 }
 
-export function CheckBox({ validationState: { value, isValid, validationError }, onChange, children }: Props) {
+export function CheckBox({ validationState, onChange, name, children }: Props) {
+  const { value, isValid, validationError } = validationState;
   const error = value ? '' : validationError;
+  const toggle = () => onChange(!value);
   const view = useFieldError('', error);
   return (
     <Animated.View ref={view} layout={LinearTransition} style={styles.column}>
-      <Pressable accessibilityRole="checkbox" aria-checked={value} style={styles.row} onPress={() => onChange(!value)}>
-        <View style={[styles.box, value ? styles.ticked : !isValid && styles.refused]}>
+      {/* Only the square is the checkbox: a screen reader cannot reach a link inside another control. */}
+      <Pressable accessible={false} tabIndex={-1} style={styles.row} onPress={toggle}>
+        <Pressable
+          accessibilityRole="checkbox"
+          aria-label={name}
+          aria-checked={value}
+          style={[styles.box, value ? styles.ticked : !isValid && styles.refused]}
+          onPress={toggle}
+        >
           {value && <Icon iconName="check" size={12} color="purple" />}
-        </View>
+        </Pressable>
         <View style={styles.label}>{children}</View>
       </Pressable>
       {!!error && (

@@ -6,11 +6,14 @@ import { LinkifiedText } from '@/ui/text/LinkifiedText';
 
 import { CheckBox } from './CheckBox';
 
-export const TermsCheckBox = (props: Omit<ComponentProps<typeof CheckBox>, 'children'>) => (
+const TEXT =
+  'I accept the <link>Terms of Use</link>, <link>Privacy Policy</link> and <link>Sweepstakes Rules</link> of Quarn Inc.';
+
+export const TermsCheckBox = (props: Omit<ComponentProps<typeof CheckBox>, 'name' | 'children'>) => (
   <View style={styles.spaced}>
-    <CheckBox {...props}>
+    <CheckBox {...props} name={TEXT.replace(/<.*?>/g, '')}>
       <LinkifiedText
-        text="I accept the <link>Terms of Use </link>, <link>Privacy Policy</link> and <link>Sweepstakes Rules</link> of Quarn Inc."
+        text={TEXT}
         linkColor="goldGradient"
         handlers={[AppUtils.openTermsOfUse, AppUtils.openPrivacyPolicy, AppUtils.openSweepstakesRules]}
         style={styles.text}
