@@ -1,3 +1,5 @@
+import type { Locator } from 'playwright-core';
+
 import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { eventually } from './eventually';
@@ -5,6 +7,7 @@ import { SMALL_ANDROID } from './openApp';
 import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
+import { json } from '../../local_server/Route';
 
 const openApp = appForEachTest();
 
@@ -112,5 +115,40 @@ test('the Rewards page opens the dashboard, the XP history and the Shop', async 
   await openTab(page, 'Spend');
   await page.getByText('Purchase Coins').tap();
   await page.getByTestId('CashierHeader').waitFor();
+  expect(errors).toEqual([]);
+});
+
+test('of a thousand XP entries, invited friends or badges, only those near the screen are rendered', async () => {
+  const { page, server, errors } = await openApp({ events: 8, signedInAs: phones.veteran });
+  const lengthen = (key: string, value: unknown) =>
+    /^(data|badges)$/.test(key) && Array.isArray(value)
+      ? Array.from({ length: 1000 }, (_, index) => ({ ...value[0], user_id: index + 1 }))
+      : value;
+  server.faults.add({
+    kind: 'damagedReply',
+    on: /recent_transactions|Referral_Report|Get_User_Badges/,
+    times: 3,
+    damage: (reply) => json(JSON.parse(String(reply.body), lengthen)),
+  });
+  const expectFew = async (rows: Locator) => {
+    await rows.first().waitFor();
+    expect(await rows.count()).toBeLessThan(40);
+  };
+
+  await page.getByTestId('tab.PROFILE').tap();
+  await page.getByRole('tab', { name: /^Rewards/ }).tap();
+  await page.getByTestId('BalanceContainer').tap();
+  await expectFew(page.getByTestId('RewardsPointsHistoryScreen').getByText('Challenge Completed'));
+  await press(page, 'Back');
+  await page.getByText('Invite Friends').tap();
+  await expectFew(page.getByTestId(/^ReferralFriendItem/));
+  await press(page, 'Back');
+  await page.getByRole('tab', { name: /^Profile/ }).tap();
+  await page.getByRole('tab', { name: 'Badges' }).tap();
+  await page
+    .getByRole('button', { name: /won \d+ times/ })
+    .first()
+    .tap();
+  await expectFew(page.getByTestId('sheet').getByText('Sharp Eye'));
   expect(errors).toEqual([]);
 });

@@ -42,22 +42,14 @@ function Invitation() {
   }
 
   return (
-    <Screen
-      testID="InviteFriendsScreen"
-      preset="scroll"
-      withTopShadow
-      withBottomShadow
-      applyBottomInset
-      style={styles.content}
-    >
+    <Screen testID="InviteFriendsScreen" withTopShadow withBottomShadow>
       <RegularLoadingContainer onRequest={load}>
         {report && (
-          <>
+          <InvitedFriendsList referralData={report.data} totalAmount={report.total_rewards_cash_in_cents}>
             <TopTitle />
             <InviteActions />
             <HowItWorksPlaque onPress={() => explainer.current?.show()} />
-            <InvitedFriendsList referralData={report.data} totalAmount={report.total_rewards_cash_in_cents} />
-          </>
+          </InvitedFriendsList>
         )}
       </RegularLoadingContainer>
       <InviteFriendsDescModal ref={explainer} />
@@ -76,7 +68,6 @@ const HowItWorksPlaque = ({ onPress }: { readonly onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   plaque: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,7 @@
+import { FlashList } from '@shopify/flash-list';
 import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { BaseUIAmountsFormatters } from '@/common/AmountFormatters';
@@ -8,6 +10,7 @@ import type { Data__QCM_ReferralReportItem as Friend } from '@/model/wallet/Adap
 import { AppUtils } from '@/store/AppUtils';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { flashListDefaults } from '@/ui/layout/AnimatedFlashList';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { ProgressBar } from '@/ui/status/ProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -15,31 +18,55 @@ import { Text } from '@/ui/text/Text';
 interface Props {
   readonly referralData: readonly Friend[];
   readonly totalAmount: number;
+  /** Scrolls with the list, above it. */
+  readonly children?: ReactNode;
 }
 
+const keyOf = (friend: Friend) => String(friend.user_id);
+
 /** What each invited friend has earned the user. The server names the amounts cents, but each cent is one XP. */
-export function InvitedFriendsList({ referralData, totalAmount }: Props) {
+export function InvitedFriendsList({ referralData, totalAmount, children }: Props) {
   const maximum = useSelector(SportsBookSelectors.getReferralMaxBonusReceivedAmount);
+  const { bottom } = useSafeAreaInsets();
+  const header = (
+    <>
+      {children}
+      <EarningSummary friendsCount={referralData.length} totalAmount={totalAmount} />
+    </>
+  );
   return (
-    <View style={styles.list}>
+    <FlashList
+      {...flashListDefaults}
+      data={referralData}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => (
+        <ReferralFriendItem referralReportItem={item} maxAmountWhichCanBeEarnedByUser={maximum} />
+      )}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: 15 + bottom }}
+      ListHeaderComponent={header}
+    />
+  );
+}
+
+interface SummaryProps extends Pick<Props, 'totalAmount'> {
+  readonly friendsCount: number;
+}
+
+function EarningSummary({ friendsCount, totalAmount }: SummaryProps) {
+  return (
+    <View style={styles.header}>
       <LabelSeparator label="Earning Summary" />
       <View style={styles.summary}>
         <Figure caption="Total Earnings">
           <XpAmount amount={totalAmount} isTotal />
         </Figure>
-        <Figure caption={AppUtils.pluraliseS(referralData.length, 'Friend')}>
+        <Figure caption={AppUtils.pluraliseS(friendsCount, 'Friend')}>
           <Text size={24} weight="bold">
-            {referralData.length}
+            {friendsCount}
           </Text>
         </Figure>
       </View>
-      {referralData.map((friend) => (
-        <ReferralFriendItem
-          key={friend.user_id}
-          referralReportItem={friend}
-          maxAmountWhichCanBeEarnedByUser={maximum}
-        />
-      ))}
     </View>
   );
 }
@@ -84,7 +111,7 @@ const ReferralFriendItem = memo(function ReferralFriendItem(props: FriendProps) 
   // 0 of 0 is not a number. The bar clamps every other result.
   const percent = Math.round((earned / props.maxAmountWhichCanBeEarnedByUser) * 100) || 0;
   return (
-    <View testID={`ReferralFriendItem.${username}`}>
+    <View testID={`ReferralFriendItem.${username}`} style={styles.item}>
       <ProgressBar activeColor="pink" progressInPercent={percent} />
       <View accessible style={[styles.row, styles.friend]}>
         <Text size={16} weight="bold" numberOfLines={1} style={styles.shrinking}>
@@ -97,8 +124,9 @@ const ReferralFriendItem = memo(function ReferralFriendItem(props: FriendProps) 
 });
 
 const styles = StyleSheet.create({
-  list: { padding: 15, paddingTop: 8 },
+  header: { paddingTop: 8, paddingHorizontal: 15 },
   summary: { flexDirection: 'row', gap: 10, marginBottom: 4 },
+  item: { paddingHorizontal: 15 },
   figure: {
     flex: 1,
     justifyContent: 'center',

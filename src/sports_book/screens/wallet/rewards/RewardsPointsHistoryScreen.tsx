@@ -1,4 +1,6 @@
+import { FlashList, type ListRenderItem } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { BaseUIAmountsFormatters } from '@/common/AmountFormatters';
@@ -9,6 +11,7 @@ import type { Data__QCM_Transaction as Transaction } from '@/model/wallet/Adapte
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Icon } from '@/ui/icons/Icon';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
+import { flashListDefaults } from '@/ui/layout/AnimatedFlashList';
 import { RegularHeader } from '@/ui/screen/RegularHeader';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/text/Text';
@@ -22,23 +25,34 @@ const LABELS: Partial<Record<Type, string>> = {
   [Type.CONST_4050_V3_XPOINTS_BONUS_COMPLETED_ALL_DAILY_CHALLENGES]: 'All Daily Challenges Completed',
 };
 
+const renderItem: ListRenderItem<Transaction> = ({ item }) => <TransactionItem transaction={item} />;
+
 /** Shows the stored report. Open it with `openXpHistory`, which loads that. */
 export function RewardsPointsHistoryScreen() {
   const { data } = useSelector(CoreSelectors.pointsTransactionsReport);
+  const { bottom } = useSafeAreaInsets();
   return (
     <>
       <RegularHeader title="Details" />
-      <Screen testID="RewardsPointsHistoryScreen" preset="scroll" withTopShadow applyBottomInset>
-        <Text accessibilityRole="header" size={20} weight="bold" style={styles.title}>
-          Recently Earned XP
-        </Text>
-        {data.map((transaction, index) => (
-          <TransactionItem key={index} transaction={transaction} />
-        ))}
+      <Screen testID="RewardsPointsHistoryScreen" withTopShadow>
+        <FlashList
+          {...flashListDefaults}
+          data={data}
+          renderItem={renderItem}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: bottom }}
+          ListHeaderComponent={Title}
+        />
       </Screen>
     </>
   );
 }
+
+const Title = () => (
+  <Text accessibilityRole="header" size={20} weight="bold" style={styles.title}>
+    Recently Earned XP
+  </Text>
+);
 
 function TransactionItem({ transaction }: { readonly transaction: Transaction }) {
   const xp = BaseUIAmountsFormatters.withThousandsSeparators(transaction.obtained_v3_xpoints);

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FlatList, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Badge } from '@/model/social/badges';
 import { AppUtils } from '@/store/AppUtils';
@@ -23,17 +23,17 @@ export function BadgeWins({ wins, onDone }: Props) {
         {wins.length > 0 && AppUtils.pluraliseS(wins.length, 'Achievement Badge')}
       </Text>
       {wins.length > 1 ? (
-        <ScrollView
+        // Not a `FlashList`, which needs a parent of a known height.
+        <FlatList
           horizontal
           nestedScrollEnabled
           showsHorizontalScrollIndicator={false}
           snapToInterval={SNAP_INTERVAL}
           decelerationRate="fast"
-        >
-          {AppUtils.toWonBadges(wins).map((badge, index) => (
-            <WonBadgeDescription key={index} badge={badge} style={styles.stacked} />
-          ))}
-        </ScrollView>
+          data={AppUtils.toWonBadges(wins)}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <WonBadgeDescription badge={item} style={styles.stacked} />}
+        />
       ) : (
         wins[0] && <WonBadgeDescription badge={wins[0]} style={styles.single} />
       )}
