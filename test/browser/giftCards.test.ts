@@ -6,6 +6,7 @@ import { eventually } from './eventually';
 import type { RunningApp } from './openApp';
 import { SMALL_ANDROID } from './openApp';
 import { press } from './signInSteps';
+import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
 
 const openApp = appForEachTest();
@@ -17,6 +18,8 @@ async function searchBrand(page: Page, text: string, brand: string) {
   await page.getByRole('button', { name: /Purchase Gift Cards/ }).tap();
   await page.getByRole('button', { name: 'Bramble & Bean' }).waitFor();
   await press(page, 'Search stores, restaurants and more');
+  await page.getByTestId('OffersSearchStoreScreen').getByText('Search stores, restaurants and more').waitFor();
+  expect(await textFaults(page, 'OffersSearchStoreScreen')).toEqual([]);
   await page.getByRole('searchbox').fill(text);
   await page.getByText(/^\d+ Results/).waitFor();
   await page.getByRole('button', { name: brand }).tap();

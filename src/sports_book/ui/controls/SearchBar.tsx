@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { Pressable, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
@@ -14,7 +14,16 @@ interface Props extends StyledTextInputProps {
 }
 
 export const SearchBar = memo(function SearchBar({ onPress, onClosePress, children, style, ...fieldProps }: Props) {
-  const { placeholder = 'Search stores, restaurants and more' } = fieldProps;
+  const { placeholder = 'Search stores, restaurants and more', onChangeText } = fieldProps;
+  const [typed, setTyped] = useState('');
+  const isEmpty = (fieldProps.value ?? typed) === '';
+  const paddingRight = onClosePress ? 75 : 20;
+
+  function changeText(text: string) {
+    setTyped(text);
+    onChangeText?.(text);
+  }
+
   const content = (
     <>
       <View pointerEvents={onPress ? 'none' : 'auto'} aria-hidden={!!onPress}>
@@ -23,12 +32,26 @@ export const SearchBar = memo(function SearchBar({ onPress, onClosePress, childr
           size={16}
           autoCorrect={false}
           editable={!onPress}
-          placeholderTextColor={AppTheme.colors.secondaryParagraph}
+          aria-label={placeholder}
           {...fieldProps}
-          placeholder={placeholder}
-          style={[styles.field, { paddingRight: onClosePress ? 75 : 20 }, style]}
+          onChangeText={changeText}
+          placeholder=""
+          style={[styles.field, { paddingRight }, style]}
         />
       </View>
+      {/* A field's own placeholder cannot wrap, and would be cut off. */}
+      {isEmpty && (
+        <View aria-hidden pointerEvents="none" style={[styles.placeholder, { paddingRight }]}>
+          <Text
+            size={onClosePress || AppTheme.isNarrow ? 14 : 16}
+            color="secondaryParagraph"
+            numberOfLines={2}
+            style={styles.placeholderText}
+          >
+            {placeholder}
+          </Text>
+        </View>
+      )}
       {onClosePress && (
         <TouchableOpacity accessibilityRole="button" style={styles.close} onPress={onClosePress}>
           <Text size={12}>Close</Text>
@@ -57,6 +80,14 @@ const styles = StyleSheet.create({
     borderColor: AppTheme.colors.whiteOpacity(0.1),
     backgroundColor: AppTheme.colors.purple,
   },
+  placeholder: {
+    position: 'absolute',
+    inset: 0,
+    justifyContent: 'center',
+    marginHorizontal: 16,
+    paddingLeft: 50,
+  },
+  placeholderText: { lineHeight: 18 },
   close: {
     position: 'absolute',
     top: 7.5,

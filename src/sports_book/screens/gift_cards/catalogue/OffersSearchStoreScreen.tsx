@@ -44,7 +44,7 @@ export function OffersSearchStoreScreen() {
   useFocusEffect(useCallback(() => () => Keyboard.dismiss(), []));
 
   return (
-    <Screen applyTopInset keyboardSafe>
+    <Screen testID="OffersSearchStoreScreen" applyTopInset keyboardSafe>
       <View style={styles.search}>
         <SearchBar autoFocus onChangeText={handleChangeText} onClosePress={() => RootNavigation.goBack()} />
       </View>
