@@ -144,6 +144,12 @@ test('a sign-up by e-mail reports a taken name, then completes the phone and ter
   await press(page, 'Create Account');
   await dismiss(page, 'Please check your network settings');
   await press(page, 'Create Account');
+
+  const coins = page.getByTestId('SignUpPromoInfo').locator('img');
+  await coins.waitFor();
+  await page.setViewportSize({ width: 390, height: 520 }); // what an open keyboard leaves
+  await coins.waitFor({ state: 'detached' });
+
   server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD });
   await press(page, "Let's Play!");
   await dismiss(page, 'Please check your network settings');

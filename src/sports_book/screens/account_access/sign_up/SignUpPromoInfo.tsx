@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ThemeColor } from '@/common/AppTheme';
@@ -11,6 +12,9 @@ const tagColors = new Map<string, ThemeColor>([
   ['goldBoldText', 'goldGradient'],
   ['greenBoldText', 'greenGradient'],
 ]);
+
+/** The least height for the large image, as a share of the width. */
+const MIN_SHAPE = 0.8;
 
 function toRun(part: string, index: number) {
   const tagged = MarkdownUtils.getParsedText(part);
@@ -29,9 +33,20 @@ function toRun(part: string, index: number) {
 export function SignUpPromoInfo({ isSmallImage }: { readonly isSmallImage?: boolean }) {
   const promotion = useSelector(CoreSelectors.Miscellaneous.onboardingPromotion);
   const uri = isSmallImage ? promotion.promotion_image_resized_url : promotion.promotion_image_url;
+  // An open keyboard leaves no room for the large image, which would slide under the header.
+  const [isShort, setShort] = useState(false);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    setShort(layout.height < MIN_SHAPE * layout.width);
+
   return (
-    <View style={!isSmallImage && styles.filling}>
-      {!!uri && <Image source={{ uri }} contentFit="contain" style={isSmallImage ? styles.small : styles.large} />}
+    <View
+      testID="SignUpPromoInfo"
+      onLayout={isSmallImage ? undefined : measure}
+      style={[!isSmallImage && styles.filling, isShort && styles.clipped]}
+    >
+      {!!uri && !isShort && (
+        <Image source={{ uri }} contentFit="contain" style={isSmallImage ? styles.small : styles.large} />
+      )}
       <View style={styles.texts}>
         <Text accessibilityRole="header" size={20} weight="bold">
           {promotion.promotion_title}
@@ -44,6 +59,7 @@ export function SignUpPromoInfo({ isSmallImage }: { readonly isSmallImage?: bool
 
 const styles = StyleSheet.create({
   filling: { flex: 1, justifyContent: 'flex-end' },
+  clipped: { overflow: 'hidden' },
   small: { width: '100%', height: 250 },
   large: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 1 / 2 },
   texts: { marginHorizontal: 15, gap: 15 },
