@@ -52,8 +52,8 @@ const styles = StyleSheet.create({
   strike: {
     position: 'absolute',
     top: 13,
-    left: -6,
-    right: -6,
+    left: '-20%',
+    width: '140%',
     height: 2,
     borderRadius: 1,
     backgroundColor: AppTheme.colors.primary,
