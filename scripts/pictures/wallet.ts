@@ -3,7 +3,7 @@ import { turnedCoin } from './coins';
 import { colors, Drawing, DIAGONAL, oval, roundedBox, spark, star } from './Drawing';
 import { gold } from './emptyStates';
 import { solidGlyph } from './glyphs';
-import { playerPlaceholders } from './players/placeholders';
+import { standingPlaceholder } from './players/placeholders';
 import { inset, stage } from './scenery';
 
 const { white } = colors;
@@ -50,31 +50,35 @@ function cashCard() {
   return drawing;
 }
 
-/** The Account tab of a visitor: a player among the three currencies. The sign-in plaque covers the lower quarter. */
+/** The Account tab of a visitor, behind `visitor`. */
 function unauthorized() {
   const drawing = new Drawing(390, 844);
-  drawing
+  return drawing
     .fill('M0 0H390V844H0Z', drawing.linear(`#1A1668, #1B1262 45%, ${colors.purple} 80%`))
     .spot(350, 90, 300, 280, colors.pink, 0.3)
     .spot(20, 160, 280, 260, '#2F7BFF', 0.45)
-    .spot(195, 400, 230, 230, colors.violet, 0.8)
-    .letters('YOUR PICKS. YOUR REWARDS.', 195, 160, 36, white);
+    .spot(195, 400, 230, 230, colors.violet, 0.8);
+}
+
+/** A player among the three currencies. The app fits it between the status bar and the sign-in plaque. */
+function visitor() {
+  const drawing = new Drawing(390, 570).letters('YOUR PICKS. YOUR REWARDS.', 195, 48, 36, white);
   for (const [card, turn, x] of [
     [cashCard(), -16, 22],
     [xpCard(), 16, 208],
   ] as const) {
     drawing
-      .add(`<clipPath id="card${x}"><path d="${roundedBox(x, 270, 355 * 0.45, 203 * 0.45, 9)}"/></clipPath>`)
-      .add(`<g clip-path="url(#card${x})" transform="rotate(${turn} ${x + 80} 315)">`);
-    inset(drawing, card, x, 270, 0.45).add('</g>');
+      .add(`<clipPath id="card${x}"><path d="${roundedBox(x, 150, 355 * 0.45, 203 * 0.45, 9)}"/></clipPath>`)
+      .add(`<g clip-path="url(#card${x})" transform="rotate(${turn} ${x + 80} 195)">`);
+    inset(drawing, card, x, 150, 0.45).add('</g>');
   }
-  stage(drawing, 195, 540, 120, colors.cyan);
-  inset(drawing, playerPlaceholders.defaultFullBody(), 59, 205, 1);
-  turnedCoin(drawing, 62, 452, 24, -14);
-  turnedCoin(drawing, 332, 430, 18, 12);
-  spark(drawing, 300, 214, 9);
-  spark(drawing, 70, 222, 6, colors.cyan);
-  return spark(drawing, 344, 492, 7, colors.gold);
+  stage(drawing, 195, 522, 120, colors.cyan);
+  standingPlaceholder(drawing, 'translate(195 80) scale(0.75)');
+  turnedCoin(drawing, 62, 372, 24, -14);
+  turnedCoin(drawing, 332, 350, 18, 12);
+  spark(drawing, 300, 100, 9);
+  spark(drawing, 70, 108, 6, colors.cyan);
+  return spark(drawing, 344, 430, 7, colors.gold);
 }
 
 /** Stands in for a brand's logo, so it fills a circle. */
@@ -90,5 +94,6 @@ export const walletPictures = {
   XPCardBackground: xpCard,
   QuarnCardBackground: cashCard,
   'profile/unauthorized': unauthorized,
+  'profile/visitor': visitor,
   'default-gift': defaultGift,
 };

@@ -1,15 +1,23 @@
 import { colors, Drawing, oval } from '../Drawing';
 import { facelessHead, jersey } from '../portrait';
-import { body } from './body';
+import { body, legs } from './body';
 import type { Figure } from './Figure';
 import { hexagon } from './honours';
 
 const faceless: Figure = { skin: 'lilac', hair: 'silver', top: 'cap', eyes: 'visor', kit: 'blue', pose: 'down' };
 
-const wholeFigure = (drawing: Drawing) =>
-  drawing.group('scale(0.75) translate(184 10)', () => {
-    body(drawing, faceless);
-    drawing.group('translate(-81 -4)', () => facelessHead(drawing));
+function bodyAndHead(drawing: Drawing) {
+  body(drawing, faceless);
+  drawing.group('translate(-81 -4)', () => facelessHead(drawing));
+}
+
+const wholeFigure = (drawing: Drawing) => drawing.group('scale(0.75) translate(184 10)', () => bodyAndHead(drawing));
+
+/** The default figure from head to foot. */
+export const standingPlaceholder = (drawing: Drawing, place: string) =>
+  drawing.group(place, () => {
+    legs(drawing, faceless);
+    bodyAndHead(drawing);
   });
 
 /** Only the outline of what is drawn, in one faint colour that shows on dark and on light. */

@@ -1,7 +1,8 @@
 import { type NavigationProp, type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
@@ -10,6 +11,7 @@ import { HeaderButton } from '@/ui/screen/HeaderButton';
 import { HeaderContainer } from '@/ui/screen/HeaderContainer';
 import { HeaderTitle } from '@/ui/screen/HeaderTitle';
 import { Screen } from '@/ui/screen/Screen';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 import { CollapsibleTabs, type CollapsibleTabsHandle, Tab } from '@/ui/tabs/CollapsibleTabs';
 
 import { Profile } from './profile/Profile';
@@ -56,10 +58,20 @@ export function MyProfileScreen() {
   );
 }
 
-const NonAuthedScreen = () => (
-  <Image
-    testID="NonAuthedScreen"
-    source={require('@/assets/pictures/profile/unauthorized.webp')}
-    style={StyleSheet.absoluteFill}
-  />
-);
+function NonAuthedScreen() {
+  const { top } = useSafeAreaInsets();
+  const bottom = useNonAuthedPlaqueHeight();
+  return (
+    <View testID="NonAuthedScreen" style={[styles.filling, { paddingTop: top, paddingBottom: bottom }]}>
+      <Image source={require('@/assets/pictures/profile/unauthorized.webp')} style={StyleSheet.absoluteFill} />
+      <Image
+        source={require('@/assets/pictures/profile/visitor.webp')}
+        accessibilityLabel="Your picks. Your rewards."
+        contentFit="contain"
+        style={styles.filling}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });
