@@ -1,7 +1,10 @@
+import type { Locator } from 'playwright-core';
+
 import { appForEachTest } from './appForEachTest';
 import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
+import { wireCasinoPromotion } from '../fixtures/config';
 
 const openApp = appForEachTest();
 
@@ -56,4 +59,25 @@ test('the first screens fit the smallest phone', async () => {
   const button = (await page.getByRole('button', { name: 'Continue' }).boundingBox())!;
   expect(button.y + button.height).toBeLessThan(SMALLEST.height);
   expect(await textFaults(page, 'TrackingTransparencyScreen')).toEqual([]);
+});
+
+test('a long casino headline and the picture on a visitor’s Account tab fit the smallest phone', async () => {
+  const promotion = wireCasinoPromotion({
+    first_slide_second_text: 'Free Quarn Cash and Coins',
+    first_slide_third_text: 'Every Day',
+  });
+  const { page } = await openApp({
+    size: SMALLEST,
+    arrange: (server) => server.configure({ casino_promotion: promotion }),
+  });
+  const boxOf = async (part: Locator) => (await part.boundingBox())!;
+  await page.getByTestId('tab.CASINO').tap();
+  const headline = await boxOf(page.getByTestId('HeadlineGradient').first());
+  expect(headline.x).toBeGreaterThan(0);
+  expect(headline.x + headline.width).toBeLessThan(SMALLEST.width);
+
+  await page.getByTestId('tab.PROFILE').tap();
+  const picture = await boxOf(page.getByRole('img', { name: 'Your picks. Your rewards.' }));
+  expect(picture.y).toBeGreaterThan(20);
+  expect(picture.y + picture.height).toBeLessThanOrEqual((await boxOf(page.getByTestId('NonAuthedPlaque'))).y);
 });

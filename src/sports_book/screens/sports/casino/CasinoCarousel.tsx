@@ -42,7 +42,9 @@ export function CasinoCarousel({ progress }: IntroProps) {
       >
         {slides.map(({ prefix, ...gradients }) => (
           <View key={prefix} style={[styles.slide, { width, paddingBottom: dotsBottom + 10 }]}>
-            <Text weight="bold">{promotion[`${prefix}_first_text`].toUpperCase()}</Text>
+            <Text weight="bold" style={styles.subheader}>
+              {promotion[`${prefix}_first_text`].toUpperCase()}
+            </Text>
             <HeadlineGradient
               text={`${promotion[`${prefix}_second_text`]}\n${promotion[`${prefix}_third_text`]}`.toUpperCase()}
               {...gradients}
@@ -66,7 +68,8 @@ export function CasinoCarousel({ progress }: IntroProps) {
 
 const styles = StyleSheet.create({
   carousel: { flex: 1 },
-  slide: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingTop: 10 },
+  slide: { height: '100%', alignItems: 'center', justifyContent: 'center', paddingTop: 10, overflow: 'hidden' },
+  subheader: { marginHorizontal: 15, textAlign: 'center' },
   // Shrinks on a short screen.
   picture: { flexShrink: 1 },
   dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 10 },
