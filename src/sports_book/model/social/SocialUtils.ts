@@ -14,10 +14,14 @@ export const SocialUtils = {
   isValidUserFKey: (text: string) => text.startsWith(USER_PREFIX),
   toValidPickFkey: (pick: string) => (pick.startsWith(PICK_PREFIX) ? pick : PICK_PREFIX + pick),
   isValidPickId: (text: string) => /^\d+$/.test(text),
+
+  checkIsUserFriend: (relation: number) => relation === Relation.CONST__4233__FRIEND,
+  checkIsUserFollower: (relation: number) => relation === Relation.CONST__4231__FOLLOWER,
+  checkIsUserFollowing: (relation: number) => relation === Relation.CONST__4232__FOLLOWING,
   checkIsUserNotRelated: (relation: number) => relation === Relation.CONST__4239__NONE,
   /** Whether the signed-in user follows the other one; being followed is not enough. */
   checkIsFriendshipRelated: (relation: number) =>
-    relation === Relation.CONST__4233__FRIEND || relation === Relation.CONST__4232__FOLLOWING,
+    SocialUtils.checkIsUserFriend(relation) || SocialUtils.checkIsUserFollowing(relation),
   checkIsUserBlocked: (accessLevel: number) => accessLevel === SocialAccessLevel.CONST__5079__BLOCKED,
   isUnranked: (rank: number) => rank < 1,
   isInfluencer: (userType: number) => userType === SocialUserType.CONST__7132__INFLUENCER,

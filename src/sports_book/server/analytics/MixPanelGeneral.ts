@@ -30,6 +30,7 @@ export const MixPanelGeneral = {
       Vendor: vendor,
     }),
   trackCoinsXPPurchase: (priceInCents: number) => track('Coins XP Purchase', price(priceInCents)),
+  trackCoinsQCPurchase: (priceInCents: number) => track('Coins QC Purchase', price(priceInCents)),
   /** Unlike the other purchase events, this one reports the price in cents. */
   trackAndroidInAppPurchase: (transactionId: string, priceInCents: number) =>
     track('Android In-App Purchase', { transactionId, 'Product Price': priceInCents }),

@@ -43,6 +43,14 @@ export class AppProfileUtils {
     return this.current.appProfileCode;
   }
 
+  static get coreServerClientId() {
+    return this.current.client_id;
+  }
+
+  static get coreServerClientSecret() {
+    return this.current.client_secret;
+  }
+
   static get injectedDelayToAllServers() {
     return this.current.inject_network_delay_in_millis;
   }

@@ -68,7 +68,7 @@ test('wrong credentials throw 2001 and leave no tokens', async () => {
 });
 
 test('any number of rejected requests share one refresh', async () => {
-  expireToken();
+  AppTokensManager.damageAccessToken();
   expect(await Promise.all([1, 2, 3, 4, 5].map(signedRequest))).toEqual(Array(5).fill('done'));
   expect(helper.tokens).toEqual({
     accessToken: 'access-2',

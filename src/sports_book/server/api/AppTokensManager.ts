@@ -77,6 +77,7 @@ export class AppTokensManager {
   static readonly persistAuthTokens = () => helper.persistAuthTokens();
   static readonly resetAuthTokens = () => helper.resetAuthTokens();
   static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
+  static readonly damageAccessToken = () => helper.damageAccessToken();
 
   /** For a request that was not sent through `apiRequestWithAuthImpl`. It is not repeated. */
   static async replaceRejectedToken(send: PlainSend, token: string) {

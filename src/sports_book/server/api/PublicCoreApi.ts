@@ -76,6 +76,11 @@ export class PublicCoreApi {
     return CoreApiCore.executeNonBlockingNoErrorModalRequest(feedSync(FeedSyncCode.CONST_3054_PREMATCH_INPLAY));
   }
 
+  /** Throws on failure too, despite its name. */
+  static safeNonBlockingNoErrorModalInitPublicData() {
+    return this.nonBlockingNoErrorModalInitPublicData();
+  }
+
   static safeBackgroundPrematchFeedUpdate() {
     return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3055_PREMATCH));
   }

@@ -82,6 +82,7 @@ const signedIn = <Code extends number, Fields extends object>(code: Code, fields
 
 /** Builds sports-book operation requests from an operation code, a payload and the data sets to load. */
 export const SportsBookRequestFactory = {
+  createCommonHeader,
   buildProfileMeta,
 
   /** Version 0 makes the server send its configuration, which is cleared from the store on every sign-out. */

@@ -10,6 +10,7 @@ export const LiveFeedQualityStats = {
   last_known_feed_update_vendor_stamp_millis: -1,
   last_response_time_millis: -1,
   feed_poll_success_last_stamp_millis: -1,
+  feed_poll_error_last_stamp_millis: -1,
   feed_poll_success_counter: 0,
   feed_poll_error_counter: 0,
 

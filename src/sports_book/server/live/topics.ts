@@ -5,7 +5,8 @@ import type { CartItems } from '@/store/records/ShoppingCart';
 const HEARTBEAT_TOPIC = '/v3/heartbeat';
 
 export const toConflictFkeyTopic = (eventKey: string) => `/v3/conflict/${eventKey}`;
-const toPlayerTopic = (eventKey: string, playerKey: string) => `${toConflictFkeyTopic(eventKey)}/player/${playerKey}`;
+export const toPlayerTopic = (eventKey: string, playerKey: string) =>
+  `${toConflictFkeyTopic(eventKey)}/player/${playerKey}`;
 
 // Channel 0 and an empty key mean "none" and have no topic.
 export const topicsOfChannel = (id: number) => (id === 0 ? [] : [`/v3/channel/${id}`]);

@@ -37,6 +37,8 @@ async function refreshToken() {
 export class ChatConnection {
   private readonly client = new Observable<ChatClient | null>(null);
   private resumeHandle: number | undefined;
+
+  readonly isUnauthorisedError = isUnauthorisedError;
   readonly onClientChange = this.client.subscribe;
 
   get ChatSdkInstance() {

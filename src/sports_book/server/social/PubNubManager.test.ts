@@ -1,13 +1,11 @@
 import { ServerClock } from '@/common/time/ServerClock';
 import { type ChatEnvelope, readChatMessage } from '@/model/social/chatMessages';
-import { getMessageEditedText } from '@/model/social/chatMessages';
 import { readSharedPick } from '@/model/social/sharedPicks';
 import { ServerSettings } from '@/server/api/profiles/ServerSettings';
 import { AppStore } from '@/store/AppStore';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
 import { type NetworkCall, replaceNetwork } from '@test/replaceNetwork';
 
-import { isUnauthorisedError } from './chatErrors';
 import { PubNubManager as chat } from './PubNubManager';
 import { SocialFeedAPI } from './SocialFeedAPI';
 import { phones } from '../../../../local_server/accounts/people';
@@ -113,7 +111,7 @@ describe('a message', () => {
 
     const [first, second] = await history();
     expect(chat.getCurrentOwnReaction(first!.actions!.reaction, ['🔥', '👏'])).toEqual(['👏']);
-    expect(getMessageEditedText(first!)).toBe('5');
+    expect(chat.getMessageEditedText(first!)).toBe('5');
     expect([first, second].map((envelope) => chat.isMessageReported(envelope!.actions?.flagged))).toEqual([
       true,
       false,
@@ -176,7 +174,7 @@ describe('the token', () => {
       server.chat.tokens.revoke(me.userKey);
       return client.history(CHANNEL);
     });
-    expect(await chat.withToken(operation).catch(isUnauthorisedError)).toBe(true);
+    expect(await chat.withToken(operation).catch(chat.isUnauthorisedError)).toBe(true);
     expect([operation.mock.calls.length, tokenRequests()]).toEqual([2, 2]);
   });
 });

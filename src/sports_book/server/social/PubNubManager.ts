@@ -4,7 +4,15 @@ import { randomUuid } from '@/common/device/randomUuid';
 import { QuarnException } from '@/common/errors/QuarnException';
 import type { Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 import { type ChatMembership, readMemberships, toChannelCustom } from '@/model/social/chatChannels';
-import { type ChatActions, type ChatEnvelope, type ChatMessage, publicChatUser } from '@/model/social/chatMessages';
+import {
+  type ChatActions,
+  type ChatEnvelope,
+  type ChatMessage,
+  getEnvelopeUUID,
+  getMessageEditedText,
+  publicChatUser,
+  toRenderMessage,
+} from '@/model/social/chatMessages';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
@@ -39,6 +47,10 @@ class ChatManager extends ChatConnection {
   private copiedPick: Data__SB_Pick | null = null;
   private focusedChannel = '';
   private nextMembershipsPage = '';
+
+  readonly getEnvelopeUUID = getEnvelopeUUID;
+  readonly getMessageEditedText = getMessageEditedText;
+  readonly toRenderMessage = toRenderMessage;
 
   /** The user's own pick whose id they copied last; the chat offers to share it. */
   get lastSavedCopiedPickMeta() {

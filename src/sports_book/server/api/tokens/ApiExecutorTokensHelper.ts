@@ -68,6 +68,12 @@ export class ApiExecutorTokensHelper {
     this.tokens = { ...this.tokens, accessToken: '' };
   }
 
+  /** For developers: the server will reject the token, so that the refresh runs. */
+  damageAccessToken() {
+    const { accessToken } = this.tokens;
+    this.tokens = { ...this.tokens, accessToken: accessToken && `z_${accessToken}` };
+  }
+
   private save() {
     const { accessToken, refreshToken, tokensSource, tokensRefreshCount } = this.tokens;
     const serverCode = AppProfileUtils.coreServerProfileCode;

@@ -16,8 +16,8 @@ const grant = (requestCode: string, url: string, form: Texts, headers?: Texts): 
 });
 
 function clientAuthorization() {
-  const { client_id, client_secret } = AppProfileUtils.current;
-  return { Authorization: `Basic ${base64Of(`${client_id}:${client_secret}`)}` };
+  const { coreServerClientId: id, coreServerClientSecret: secret } = AppProfileUtils;
+  return { Authorization: `Basic ${base64Of(`${id}:${secret}`)}` };
 }
 
 export const passwordGrant = (username: string, password: string) =>
@@ -32,7 +32,7 @@ export const refreshGrant = (refresh_token: string) =>
   );
 
 export function conversionGrant(backend: string, token: string, details: string) {
-  const { client_id, client_secret } = AppProfileUtils.current;
+  const { coreServerClientId: client_id, coreServerClientSecret: client_secret } = AppProfileUtils;
   const form = { grant_type: 'convert_token', client_id, client_secret, backend, token, details };
   return grant('social_login', '/api/v1/users/qconvert-token', form);
 }
