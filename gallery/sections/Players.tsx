@@ -20,11 +20,12 @@ const player = { userFkey: 'player', rpmAvatarUri: pictureURL('half2'), bgGradie
 
 export const Players = () => (
   <>
-    <Specimen title="ProfileAvatar: sizes and badges; on a colour, without a picture, unreadable" row>
+    <Specimen title="ProfileAvatar: sizes and badges; on a colour, without a picture, forced default, unreadable" row>
       <ProfileAvatar {...player} size={35} playerLevelBadgeURL={pictureURL('level1')} />
       <ProfileAvatar {...player} size={45} playerLevelBadgeURL={pictureURL('level3')} onPress={() => {}} />
       <ProfileAvatar {...player} size={45} bgGradient={undefined} bgColor={orange} />
       <ProfileAvatar {...player} size={45} rpmAvatarUri="" />
+      <ProfileAvatar {...player} size={45} forceUseDefaultAvatar />
       <ProfileAvatar {...player} size={45} rpmAvatarUri={UNREADABLE} />
     </Specimen>
     <Specimen title="PlayerLevelImage; the last is unreadable" row>

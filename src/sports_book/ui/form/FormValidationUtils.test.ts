@@ -34,6 +34,7 @@ const field = (name: string, validate: (text: string) => ValidationState, ...cas
   cases.map(([text, message, value = text]) => ({ name, validate, text, message, value }));
 
 test.each([
+  ...field('method', form.validateWithdrawMethod, ['', 'Select a prize redemption method first.'], ['skrill', PASSES]),
   ...field(
     'amount',
     (text) => form.validateAmount(text, 200_000, 'skrill'),

@@ -55,6 +55,9 @@ function validateSubjectLines(
 
 /** One validator for each kind of form field. */
 export const FormValidationUtils = {
+  validateWithdrawMethod: <Key extends string>(method: Key) =>
+    validIf(method, isRequired(method).isValid, 'Select a prize redemption method first.'),
+
   /** The amount is typed in dollars. */
   validateAmount: (amount: string, balanceInCents: number, method: WithdrawMethodKey | '') =>
     inOrder(
@@ -74,6 +77,8 @@ export const FormValidationUtils = {
     inOrder(text.trim(), isRequired, FormValidators.isValidEmail, isFree(isAvailable, 'Email already exists')),
 
   validateUSAState: chosen,
+
+  validateUSAStateStringLiteral: required,
 
   validateExtendedAddress: (text: string) => validIf(text, text.length <= 255, 'Address is invalid'),
 

@@ -1,3 +1,4 @@
+import { isUrlValid } from '@/common/navigation/isUrlValid';
 import { TimeUtils } from '@/common/time/TimeUtils';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
@@ -82,6 +83,8 @@ export const FormValidators = {
   },
 
   isStringNumerical: (text: string) => validIf(text.trim(), !/\D/.test(text.trim()), 'Field can contain numbers only'),
+
+  isUrlValid,
 
   /** True when the text contains anything *other than* letters and digits. */
   isStringAlphaNumerical: (text: string) => /[^a-z\d]/i.test(text),

@@ -12,6 +12,8 @@ import Animated, {
 
 import { AppUtils } from '@/store/AppUtils';
 
+import { AvatarUtils } from './AvatarUtils';
+
 const MAX_PULSES = 20;
 /** Gives the image time to appear after it has loaded. */
 const SETTLING_MILLIS = 200;
@@ -30,7 +32,7 @@ interface Props extends Omit<ImageProps, 'source' | 'placeholder' | 'style' | 'o
 
 /** An image that fills its container and pulses while it loads. */
 export const SkeletonLoadingImage = memo(function SkeletonLoadingImage({ customLoading, ...props }: Props) {
-  const uri = typeof props.source === 'object' ? props.source.uri : undefined;
+  const uri = AvatarUtils.isSourceUriImage(props.source) ? props.source.uri : undefined;
   // The key resets the state when a recycled row gets a new URL.
   return (
     <>

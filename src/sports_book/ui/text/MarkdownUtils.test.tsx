@@ -5,12 +5,13 @@ import { MarkdownUtils } from './MarkdownUtils';
 import { fonts, Text } from './Text';
 
 test.each([
-  ['<b>a</b><I>b</x>', ['', '<b>a</b>', '', '<I>b</x>', '']],
-  ['<a>out <b>in</b> side</a>', ['<a>out ', '<b>in</b>', ' side</a>']],
-  ['a <b></b>c', ['a c']],
-  ['<h1>a</h1>', ['<h1>a</h1>']],
-])('%s is split at its tag pairs', (text, parts) => {
+  ['<b>a</b><I>b</x>', ['', '<b>a</b>', '', '<I>b</x>', ''], ['<b>a</b>', '<I>b</x>']],
+  ['<a>out <b>in</b> side</a>', ['<a>out ', '<b>in</b>', ' side</a>'], ['<b>in</b>']],
+  ['a <b></b>c', ['a c'], []],
+  ['<h1>a</h1>', ['<h1>a</h1>'], []],
+])('%s is split at its tag pairs', (text, parts, tagged) => {
   expect(MarkdownUtils.getSplitText(text)).toEqual(parts);
+  expect(MarkdownUtils.getFilteredText(parts)).toEqual(tagged);
 });
 
 test('any tag renders bold, but a pair around a line break stays as written', () => {

@@ -27,6 +27,9 @@ export class MarkdownUtils {
     return tag === undefined || value === undefined ? undefined : { tag, value };
   };
 
+  /** Returns the tagged parts. */
+  static readonly getFilteredText = (parts: readonly string[]): string[] => parts.filter(this.getParsedText);
+
   /** Returns children for a `Text`, with every tagged part in bold. */
   static readonly toBoldText = (text: string): ReactNode[] =>
     this.getSplitText(text).map((part, index) => {

@@ -29,6 +29,12 @@ class PurchaseUtils {
   get isPurchaseSatePending() {
     return this._purchaseState === 'pending';
   }
+  get isPurchaseSateError() {
+    return this._purchaseState === 'error';
+  }
+  get isPurchaseSateTimeoutError() {
+    return this._purchaseState === 'timeout';
+  }
 
   readonly handleResetCurrentGiftCardPurchaseState = () => (this._purchaseState = null);
   readonly handleGiftCardPurchaseTimeout = () => (this._purchaseState = 'timeout');

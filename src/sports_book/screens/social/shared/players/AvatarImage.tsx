@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { SkeletonLoadingImage } from '@/ui/images/SkeletonLoadingImage';
 
 const defaultPortrait = require('@/assets/pictures/defaultPortrait.webp');
@@ -14,14 +15,21 @@ export interface AvatarImageProps {
   /** Used only when there is no gradient. */
   readonly bgColor?: string;
   readonly bgGradient?: { readonly colors?: readonly string[] };
+  /** Shows the default portrait on purple, whatever the player's own picture and background are. */
+  readonly forceUseDefaultAvatar?: boolean;
   /** Shown while a remote avatar is fetched. */
   readonly customLoading?: ReactNode;
   readonly style?: StyleProp<ViewStyle>;
 }
 
+type Look = Pick<AvatarImageProps, 'rpmAvatarUri' | 'bgColor' | 'bgGradient'>;
+
+const defaultLook: Look = { bgColor: AppTheme.colors.purple };
+
 /** A player's portrait in a circle. */
 export const AvatarImage = memo(function AvatarImage(props: AvatarImageProps) {
-  const { size, rpmAvatarUri, bgColor, bgGradient, customLoading, style } = props;
+  const { size, forceUseDefaultAvatar, customLoading, style } = props;
+  const { rpmAvatarUri, bgColor, bgGradient } = forceUseDefaultAvatar ? defaultLook : props;
   // A gradient needs two colours, so a single colour is used twice.
   const [top, next = top, ...rest] = bgGradient?.colors ?? [];
 

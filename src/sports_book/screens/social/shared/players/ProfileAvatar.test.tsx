@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { AppTheme } from '@/common/AppTheme';
 import { SocialUserRelationStatus } from '@/common/codes/SocialEnumerations';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { wireProfile } from '@test/fixtures/profile';
@@ -24,4 +25,12 @@ test.each([
 
   fireEvent.press(screen.getByTestId('avatar'));
   expect(onPress).toHaveBeenCalledTimes(calls);
+});
+
+test("a forced default hides the player's own picture and background", () => {
+  const own = { rpmAvatarUri: 'https://own.test/a.webp', bgColor: 'pink', bgGradient: { colors: ['pink', 'red'] } };
+  renderWithStore(<ProfileAvatar forceUseDefaultAvatar userFkey="" size={35} {...own} />);
+  const tree = JSON.stringify(screen.toJSON());
+  expect(tree).toContain(AppTheme.colors.purple);
+  expect(tree).not.toMatch(/own|pink|red/);
 });
