@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
-
-import { isTicketShownIn } from './isTicketShownIn';
+import { isTicketShownIn } from '@/ui/screen/isTicketShownIn';
 
 function isShownNow() {
   const root = RootNavigation.getRootState();
