@@ -55,5 +55,12 @@ function tapOf(event: GestureResponderEvent): Tap {
  * scroll, and still reaches native controls such as a web page, because native code does not ask who handles it.
  */
 export const filterTaps = (isIgnored: (tap: Tap) => boolean): ViewProps => ({
-  onStartShouldSetResponderCapture: (event) => isIgnored(tapOf(event)),
+  onStartShouldSetResponderCapture(event) {
+    try {
+      return isIgnored(tapOf(event));
+    } catch {
+      // Another version of React may keep its internals elsewhere. Then every touch must still get through.
+      return false;
+    }
+  },
 });

@@ -110,6 +110,12 @@ test.each<[string, Step[], string]>([
   expect(play(steps)).toBe(expected);
 });
 
+test('a press without a touch, as by a screen reader, is not mistaken for the tap before it', () => {
+  const { isRest, isHasty } = createDoubleTapRule();
+  for (const millis of [0, 200]) isRest(tapOf(['one', millis]));
+  expect([isHasty(), isHasty()]).toEqual([true, false]);
+});
+
 test('repeated steps on one button all count', () => {
   const { isRest } = createDoubleTapRule();
   expect([0, 80, 160, 2000, 2080].map((millis) => isRest(tapOf(['one', millis])))).not.toContain(true);

@@ -11,7 +11,7 @@ export const MONEY_PAUSE_MILLIS = 600;
 const MAX_PAUSE_MILLIS = 1200;
 
 /** How far apart the taps of a double tap are at most, in points. */
-const MAX_DISTANCE = 40;
+export const MAX_DISTANCE = 40;
 /** Beside the first button, a tap this close is still meant for it. The next key of a keypad is further away. */
 const FINGER_RADIUS = 12;
 
@@ -43,10 +43,11 @@ export function createDoubleTapRule() {
     },
     /**
      * For a button that moves money or cannot be undone, to ask when it is pressed: whether it must ignore the press,
-     * because it follows another tap at the same place too soon.
+     * because it follows another tap at the same place too soon. A tap counts once: a screen reader presses without one.
      */
     isHasty() {
       if (gapMillis >= MONEY_PAUSE_MILLIS) return false;
+      gapMillis = Infinity;
       press = pressBefore;
       return true;
     },
