@@ -9,6 +9,7 @@ import { MediaLinks } from './MediaLinks';
 jest.mock('@/screens/social/shared/profile/header/HeaderControl', () => ({ HeaderControl: 'HeaderControl' }));
 
 test("an influencer's links open web pages and nothing else", async () => {
+  jest.useFakeTimers();
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   const urls = [
