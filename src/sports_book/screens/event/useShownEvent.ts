@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { ServerClock } from '@/common/time/ServerClock';
 import { AppUtils } from '@/store/AppUtils';
 import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
@@ -25,7 +26,7 @@ function useIsKickOffAwaited(start: number | undefined) {
   const [isOverdue, setIsOverdue] = useState(false);
   useEffect(() => {
     if (start === undefined) return;
-    const wait = start - Date.now() > EARLIEST_KICK_OFF ? 0 : KICK_OFF_GAP;
+    const wait = start - ServerClock.server_stamp_millis(false) > EARLIEST_KICK_OFF ? 0 : KICK_OFF_GAP;
     const timer = setTimeout(() => setIsOverdue(true), wait);
     return () => {
       clearTimeout(timer);
