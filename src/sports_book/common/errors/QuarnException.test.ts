@@ -87,7 +87,7 @@ describe('the texts for the user', () => {
     [9995, 'Unexpected error [9995]', `${NETWORK}\n\n${OWN}`],
     [9997, 'Unexpected error [9997]', OWN],
     [9998, 'Unexpected error [9998]', NETWORK],
-    [9999, 'Internal error ', RETRY],
+    [9999, 'Unexpected error [9999]', RETRY],
     [11000, 'Service error [11000]', OWN],
     [11401, 'Service error [11401]', OWN],
     [13092, 'System config error [13092]', `${OWN}\n\n${RETRY}`],

@@ -18,11 +18,10 @@ export enum ErrorDialogMode {
 const LABELS_WITHOUT_DIALOG = ['get_sgp_coeff'];
 const NO_RESULT_CODE = -999;
 
-function wantsDialog(mode: ErrorDialogMode, label: string, failure: unknown) {
+function wantsDialog(mode: ErrorDialogMode, label: string, exception: QuarnException) {
   if (mode === ErrorDialogMode.NEVER) return false;
-  if (mode === ErrorDialogMode.NOT_FOR_NETWORK_ERRORS && QuarnException.isNetworkError(failure)) return false;
-  if (mode === ErrorDialogMode.NOT_IF_UNANSWERED && failure instanceof QuarnException && failure.isUnanswered)
-    return false;
+  if (mode === ErrorDialogMode.NOT_FOR_NETWORK_ERRORS && QuarnException.isNetworkError(exception)) return false;
+  if (mode === ErrorDialogMode.NOT_IF_UNANSWERED && exception.isUnanswered) return false;
   return !LABELS_WITHOUT_DIALOG.includes(label);
 }
 
@@ -56,8 +55,9 @@ export class AbstractBIF {
       if (!result) throw new Error(' unexpected (!responseObj) in common_y_blocking_operation');
       return result;
     } catch (failure) {
-      isDialogUp = wantsDialog(dialogMode, label, failure) && operation.showError(failure, label);
-      return DataBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
+      const exception = ErrorHelper.quarnExceptionFromAnyError(failure);
+      isDialogUp = wantsDialog(dialogMode, label, exception) && operation.showError(failure, label);
+      return DataBIFResponse.create_for_exception(exception);
     } finally {
       if (isDialogUp) operation.hold.keepUntilDialogHidden();
       else operation.hold.release();

@@ -9,7 +9,7 @@ import { throttledWarning } from '@/common/throttledWarning';
 import { REQUEST_CODE_HEADER } from './http/HttpClient';
 import { baseCodeOfGrant, findGrantRefusal } from './http/oauthFailures';
 import { hostOf, ServerSettings } from './profiles/ServerSettings';
-import { markUnanswered } from './unanswered';
+import { markUnanswered, MissingResultError } from './unanswered';
 
 type Body = Readonly<Record<string, unknown>>;
 
@@ -135,7 +135,8 @@ export class ErrorHelper {
   static quarnExceptionFromAnyError(failure: unknown): QuarnException {
     if (failure instanceof QuarnException) return failure;
     const message = failure instanceof Error ? failure.message : 'INTERNAL_ERROR - unexpected exception';
-    return new QuarnException(QuarnException.ERROR_9999__INTERNAL_ERROR, message);
+    const error = new QuarnException(QuarnException.ERROR_9999__INTERNAL_ERROR, message);
+    return failure instanceof MissingResultError ? markUnanswered(error) : error;
   }
 
   /** A reply that fails validation means app and server disagree. In a background request it would go unnoticed. */

@@ -55,6 +55,13 @@ test('a gift-card order whose reply lacks the order fails without a dialog', asy
   expect([result.exception?.error_message, hasDialog()]).toEqual(['unexpected (sreponse.new_order == null)', false]);
 });
 
+test('any other reply without its result is reported as an internal error', async () => {
+  await connectApp();
+  replaceNetwork(async () => ({ status: 200, body: wireSportsBookReply() }));
+  await SportsBookBIF.blocking_load_points_transactions_report('day', 1, 2);
+  expect(AppStore.staticGetState().coreAppUI.modalDialogTitle).toBe('Internal error ');
+});
+
 test('the username check distinguishes free, taken and unknown', async () => {
   const { server } = await connectApp({ phone: null });
   const check = (username: string) =>

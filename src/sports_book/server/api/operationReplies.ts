@@ -3,7 +3,7 @@ import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { CoreStateAction } from '@/store/actions/serverState';
 
 import type { SessionGuard } from './SessionGuard';
-import { missingResult } from './unanswered';
+import { MissingResultError } from './unanswered';
 
 /** Stores the reply, even for a rejected operation, and then throws its `operationError` if it has one. */
 export function storeReplyOrThrow(reply: SportsBookResponse, session: SessionGuard) {
@@ -16,6 +16,6 @@ export const extract =
   <Field extends keyof SportsBookResponse>(field: Field) =>
   (reply: SportsBookResponse) => {
     const data = reply[field];
-    if (data === null || data === undefined) throw missingResult(`unexpected (sreponse.${field} == null)`);
+    if (data === null || data === undefined) throw new MissingResultError(`unexpected (sreponse.${field} == null)`);
     return DataBIFResponse.create_for_data(data);
   };

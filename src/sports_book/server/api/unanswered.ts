@@ -1,4 +1,4 @@
-import { QuarnException } from '@/common/errors/QuarnException';
+import type { QuarnException } from '@/common/errors/QuarnException';
 import type { ApiResult } from '@/model/protocol/ApiResult';
 
 type Result = ApiResult<unknown> | { readonly exception: QuarnException | null };
@@ -17,6 +17,5 @@ export function markUnanswered(error: QuarnException) {
   return error;
 }
 
-/** For a reply that reports success but lacks its result. */
-export const missingResult = (message: string) =>
-  markUnanswered(new QuarnException(QuarnException.ERROR_9999__INTERNAL_ERROR, message));
+/** A reply reports success but lacks its result. The dialog calls it an internal error, as it has no error code. */
+export class MissingResultError extends Error {}
