@@ -3,6 +3,7 @@ import { type ScrollViewProps, ScrollView, StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
+import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 
 interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
   /** The height of what lies between this view and the bottom of the screen. */
@@ -12,7 +13,7 @@ interface Props extends Pick<ScrollViewProps, 'refreshControl'> {
 
 /** Holds an empty or error panel between the arena tabs and a visitor's plaque. On a small phone it scrolls. */
 export function PanelScrollView({ bottomOffset, refreshControl, children }: Props) {
-  const paddingBottom = useNonAuthedPlaqueHeight(bottomOffset);
+  const paddingBottom = useNonAuthedPlaqueHeight(bottomOffset) + useSpaceForTicketChip();
   return (
     <ScrollView
       refreshControl={refreshControl}
