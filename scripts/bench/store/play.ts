@@ -15,8 +15,6 @@ import { AppStore } from '@/store/AppStore';
 import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import { type AppState, rootReducer } from '@/store/rootReducer';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
-import { getProposalsMap } from '@/store/selectors/inputs';
-import { liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';
 import { SportsBookSelectors as Select } from '@/store/selectors/SportsBookSelectors';
 
 import { eventKey, FEWEST_EVENTS, firstReply, frame } from './evening';
@@ -46,7 +44,7 @@ function selectorsOnScreen(): Selector[] {
   if (cells.length !== CELLS_IN_SIGHT || legs.length !== LEGS) throw new Error('The evening did not reach the store');
   return [
     ...cells.flatMap(({ proposal_fkey, global_parlay_set_check__fkey: event, global_radio_set_check__fkey: group }) => [
-      (state: AppState) => liveProposalOf(state, proposal_fkey, event),
+      Select.makeMainBetProposal(proposal_fkey, event),
       Select.isOptionSelectedFactory(proposal_fkey, group),
       Select.getIsBetsCountOver,
       Select.getCurrencyMode,
@@ -101,14 +99,14 @@ function openEvening(events: number) {
 const decode = (text: string) => AdapterFeedDiffUpdate.decode(JSON.parse(text).inplay_subfeeds_update, 'frame');
 
 function receive(text: string) {
-  const before = getProposalsMap(AppStore.staticGetState());
+  const before = Select.getProposalsMap(AppStore.staticGetState());
   CoreTorvelSubfeedsUpdateAction.dispatchTorvelSubfeedsUpdate({
     prematch_conflicts: null,
     inplay_conflicts: null,
     prematch_subfeeds_update: null,
     inplay_subfeeds_update: decode(text),
   });
-  if (getProposalsMap(AppStore.staticGetState()) === before) throw new Error('A frame changed no odds');
+  if (Select.getProposalsMap(AppStore.staticGetState()) === before) throw new Error('A frame changed no odds');
 }
 
 /** Milliseconds per frame. */

@@ -20,11 +20,20 @@ test.each([
 });
 
 test.each([
-  [7304, 'soccer'],
-  [null, 'basketball'],
-  [-1, 'basketball'],
-])('skin %j has the icon %j', (skinId, icon) => {
+  ['7304', 7304, 'soccer'],
+  ['0', null, 'basketball'],
+  ['golf', null, 'basketball'],
+  [-1, -1, 'basketball'],
+])('%j is the skin %j, with the icon %j', (value, skinId, icon) => {
+  expect(ChannelUtils.getValidChannelSkinId(value)).toBe(skinId);
   expect(ChannelUtils.extractChannelIconName(skinId)).toBe(icon);
+});
+
+test('the events of major and minor leagues are counted apart', () => {
+  const data = [1, 2, 0, 1].map((all_sports_level, id) => channel({ id: id + 1, all_sports_level }));
+  const group = { data, skinId: 7304, eventsCountPerLeague: [5, 6, 7, 0], totalCount: 18 };
+  expect(ChannelUtils.extractMajorLeaguesEventsCount(group)).toEqual([5, 0]);
+  expect(ChannelUtils.extractMinorLeaguesEventsCount(group)).toEqual([6]);
 });
 
 test('a league enters the menu with its first event and leaves a day after its last', () => {

@@ -107,6 +107,12 @@ export class ChannelUtils {
       : { homeTeamLogo: awayTeamLogo, awayTeamLogo: homeTeamLogo };
   }
 
+  /** Returns null unless the value, which may be a string, is the id of a known skin. */
+  static getValidChannelSkinId(value: unknown) {
+    const skinId = Number(value);
+    return skinId in SKINS ? skinId : null;
+  }
+
   static getChannelGroupNameBySkinId(skinId: SkinId) {
     return skinOf(skinId).name;
   }
@@ -145,6 +151,14 @@ export class ChannelUtils {
 
   static extractMinorLeagues(leagues: Channels) {
     return leagues.filter(ChannelUtils.isLeagueMinor);
+  }
+
+  static extractMajorLeaguesEventsCount(group: LeagueGroup) {
+    return ChannelUtils.extractMajorLeagues(group.data).map((league) => ChannelUtils.getLeaguesCount([league], group));
+  }
+
+  static extractMinorLeaguesEventsCount(group: LeagueGroup) {
+    return ChannelUtils.extractMinorLeagues(group.data).map((league) => ChannelUtils.getLeaguesCount([league], group));
   }
 
   static getLeaguesCount(leagues: Channels, group: LeagueGroup) {

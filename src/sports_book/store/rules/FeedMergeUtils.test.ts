@@ -1,7 +1,6 @@
 import { DiffUpdateType } from '@/common/codes/AppEnumerations';
 import { CoreSetTicketProcessingStateAction } from '@/store/actions/cart';
-import { getBetSupermarket } from '@/store/selectors/inputs';
-import { liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { wireWithdrawnMarket } from '@test/fixtures/feed';
 import { feed, market, openStore, press, select, sportsBook } from '@test/fixtures/store';
 
@@ -13,9 +12,9 @@ const RESET = { update_type: DiffUpdateType.CONST_140_RESET };
 
 const withdrawn = (market_fkey: string, revision_id: number) =>
   wireWithdrawnMarket({ conflict_fkey: 'A', market_fkey, revision_id });
-const shelf = (key = 'A') => select(getBetSupermarket).get(key);
+const shelf = (key = 'A') => select(SportsBookSelectors.getBetSupermarket).get(key);
 const listed = (key = 'A') => shelf(key)?.markets.map((stored) => stored.market_fkey);
-const odds = (key: string) => select((state) => liveProposalOf(state, key, key.charAt(0)))?.coeff;
+const odds = (key: string) => select(SportsBookSelectors.makeMainBetProposal(key, key.charAt(0)))?.coeff;
 
 beforeEach(() => {
   openStore();

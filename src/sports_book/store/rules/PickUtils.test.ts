@@ -33,9 +33,23 @@ test.each([
   expect(PickUtils.calc_raw_payout_amount_for_whole_cart_impl(cart, 10_000)).toBe(payout);
 });
 
+test('the payout is that of the given leg or, without one, of the whole cart', () => {
+  const cart = { ...cartOf([150, -200].map((coeff) => ['A', { coeff }])), totalPlacedGoldCoinsAmount: 2000 };
+  const [leg] = Object.values(cart.items);
+  expect([leg, null].map((item) => PickUtils.calc_raw_payout_amount_impl(item, cart, 333))).toEqual([2500, 7500]);
+});
+
 const PARLAY = PickType.CONST_82_PARLAY;
 const SGP = PickType.CONST_84_SAME_GAME_PARLAY_PLUS;
 const tied = { parlay_calibrate: 1 };
+
+test.each([
+  ['may', {}, ['A', 'B', 'A']],
+  ['may not', tied, ['A']],
+])('in a cart that %s be a parlay, %j with legs on events A, B and A repeats %j', (_, cell, expected) => {
+  const { items } = cartOf(['A', 'B', 'A'].map((event) => [event, cell]));
+  expect(PickUtils._getDuplicatedPicksParlayIds(items)).toEqual(expected);
+});
 
 test.each<[string, PickType, [string, Partial<WireProposal>][], boolean[]]>([
   [

@@ -5,7 +5,10 @@ import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnum
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppUtils } from '@/store/AppUtils';
 import type { CartItems, Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
-import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
+import {
+  Data__SB_ShoppingCartProposalItem,
+  getStraightMinBetAmountInCurrencies,
+} from '@/store/records/ShoppingCartProposalItem';
 import type { MainProposal, ProposalsMap, Shelves } from '@/store/records/SuperMarket';
 
 import { ProposalUtils } from './ProposalUtils';
@@ -93,6 +96,12 @@ export class PickUtils {
     return PickUtils.recalc_raw_amount_for_coeff(amount, decimalOddsOf(cart));
   }
 
+  static calc_raw_payout_amount_impl(item: Item | null | undefined, cart: Cart, mode: CurrencyMode) {
+    return item
+      ? PickUtils.calc_raw_payout_amount_for_cart_item(mode, item)
+      : PickUtils.calc_raw_payout_amount_for_whole_cart(cart, mode);
+  }
+
   static calc_usa_coeff_for_whole_cart(cart: Cart) {
     const [first, second] = Object.values(cart.items);
     return first && !second ? first.coeff : PickUtils.eu_coeff_to_usa_coeff(decimalOddsOf(cart));
@@ -121,6 +130,12 @@ export class PickUtils {
     return (isOnePerEvent || isCalibrated) && !PickUtils.isParlayForceDisabled(items);
   }
 
+  /** The `parlay_id` of each leg that is not its event's first; of every leg if the cart may be a parlay. */
+  static _getDuplicatedPicksParlayIds(items: CartItems) {
+    const ids = Object.values(items).map((item) => item.parlay_id);
+    return PickUtils.isParlayAllowed(items) ? ids : ids.filter((id, index) => ids.indexOf(id) < index);
+  }
+
   static isSGPAllowed(items: CartItems) {
     return Object.values(items).every((item) => item.isSGPSupported);
   }
@@ -133,7 +148,7 @@ export class PickUtils {
         return (
           !PickUtils.isParlayAllowed(items) &&
           (PickUtils.isSingleCartItemForceDisabled(item) ||
-            Object.values(items).filter((leg) => leg.parlay_id === item.parlay_id).length > 1)
+            PickUtils._getDuplicatedPicksParlayIds(items).includes(item.parlay_id))
         );
       case PickType.CONST_84_SAME_GAME_PARLAY_PLUS:
         return Object.keys(items).length !== 1 && !item.isSGPSupported;
@@ -145,6 +160,8 @@ export class PickUtils {
   static isPlacedBettingEventsAvailable(items: CartItems, events: readonly Data__SB_SportEvent[]) {
     return Object.values(items).every((item) => AppUtils.getEventByConflictKey(events, item.event.conflict_fkey));
   }
+
+  static readonly getStraightMinBetAmountInCurrencies = getStraightMinBetAmountInCurrencies;
 
   /**
    * Finds a replacement for an unavailable leg: the same side of the same market on another line.

@@ -70,6 +70,15 @@ test.each([
   });
 });
 
+test.each([
+  ['first', 331, 1000],
+  ['first', 333, 70],
+  ['-777', 333, 80],
+  ['gone', 331, 0],
+] as const)('the stake under "%s" in currency %i is %i', (key, currency, stake) => {
+  expect(PlacePickUtils.extractAmountPlaced(cart(), key, currency)).toBe(stake);
+});
+
 test('a quote confirms nothing and copies nothing', () => {
   const copied = cart({ sourcePick: { pickFKey: 'source', proposalFKeys: ['a', 'b'] } });
   expect(PlacePickUtils.prepareSGPCoeffRequest(copied, 331).picks).toEqual([

@@ -1,7 +1,7 @@
 import { sumBy } from 'es-toolkit/math';
 import { isEqual } from 'es-toolkit/predicate';
 
-import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
+import { CONST_TOTAL_AMOUNT_PARLAY, type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import type { DataReq__SB_Pick, DataReq__SB_PlacePickRequest } from '@/model/protocol/requestData';
 import { AppStore } from '@/store/AppStore';
 import type { Data__SB_ShoppingCart as Cart } from '@/store/records/ShoppingCart';
@@ -68,6 +68,13 @@ export class PlacePickUtils {
   static prepareSGPCoeffRequest(cart: Cart, currency: CurrencyMode) {
     const pick = combinedPick(cart, PickType.CONST_84_SAME_GAME_PARLAY_PLUS, currency, 0);
     return bodyOf(cart, [{ ...pick, is_same_game_parlay_mode: true }]);
+  }
+
+  /** The stake of the leg with that `group_id`; the ticket's for `CONST_TOTAL_AMOUNT_PARLAY`, written as a string. */
+  static extractAmountPlaced(cart: Cart, key: string, currency: CurrencyMode) {
+    if (key === String(CONST_TOTAL_AMOUNT_PARLAY)) return PickUtils.getParlayRiskAmount(cart, currency);
+    const item = cart.items[key];
+    return item ? PickUtils.getItemRiskAmount(currency, item) : 0;
   }
 
   /** In cents, whatever the currency mode. Each straight pick may use the whole playable balance. */

@@ -116,12 +116,15 @@ test('each redemption method has its own maximum, and is not offered without one
   expect(select(Withdrawal.withdrawalAvailableMethods).every(({ imageSource }) => imageSource)).toBe(true);
 });
 
-test('only open challenges count towards the XP that is still to be earned', () => {
+test("completed challenges come first, while the store keeps the server's order", () => {
   connectStore();
   const data = [false, true, false].map((is_completed) => wireChallenge({ is_completed }));
   const reply = wireSportsBookReply({ today_challenges_report: wireChallengesReport({ data }) });
   CoreStateAction.dispatchUpdateCoreState(SportsBookResponse.decode(reply, 'reply'));
 
+  const isCompleted = ({ is_completed }: { is_completed: boolean }) => is_completed;
+  expect(select(Challenges.todayChallengesReport).data.map(isCompleted)).toEqual([true, false, false]);
+  expect(sportsBook().today_challenges_report.data.map(isCompleted)).toEqual([false, true, false]);
   expect(select(Challenges.availableTodayToEarnXP)).toBe(4);
 });
 

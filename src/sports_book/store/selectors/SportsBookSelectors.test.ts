@@ -180,7 +180,7 @@ describe('a leg compared with the feed', () => {
     listA({ live_status: 748 });
     const leg = legOf('Am1');
     listA({});
-    expect(select(Select.makeSelectionCoeffConfig(leg)).coeff).not.toBe('N/A');
+    expect(select(Select.makeIsSelectionUnavailableForBetting(leg))).toBe(false);
   });
 
   const FIT = { type: 1, leadership_flag: 1 };

@@ -4,6 +4,7 @@ import {
   getCartPickType,
   getCurrencyMode,
   getCustomerProfile,
+  getProposalsMap,
   getShoppingCart,
   getShoppingCartUIS,
   getSportsBookConfig,
@@ -24,6 +25,8 @@ export const SportsBookSelectors = {
   getCartPickType,
   getShoppingCartUIS,
   getCurrencyMode,
+  getProposalsMap,
+  getBetSupermarket,
   /** Needs no deep comparison: the merge creates new shelves only when they differ. */
   getBetSupermarketDeepEqual: getBetSupermarket,
   getSportsBookConfig,

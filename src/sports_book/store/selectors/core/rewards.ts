@@ -1,4 +1,4 @@
-import { groupBy, sortBy, uniq } from 'es-toolkit/array';
+import { groupBy, partition, sortBy, uniq } from 'es-toolkit/array';
 
 import type { AppState } from '@/store/rootReducer';
 import { createSelector } from '@/store/selectors/createSelector';
@@ -31,6 +31,13 @@ const completedTodayChallenges = createSelector(
 );
 
 export const Challenges = {
+  /** The completed ones come first. */
+  todayChallengesReport: createSelector([challengesReport], (report) => ({
+    ...report,
+    data: partition(report.data, (challenge) => challenge.is_completed).flat(),
+  })),
+  completedTodayChallenges,
+  totalTodayChallenges,
   availableTodayToEarnXP: (state: AppState) =>
     (totalTodayChallenges(state) - completedTodayChallenges(state)) * XP_PER_OPEN_CHALLENGE,
   XPPerChallengeConfig: createSelector(

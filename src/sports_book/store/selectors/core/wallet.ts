@@ -79,6 +79,8 @@ const withdrawalLimitsConfig = createSelector([getCustomerProfile, minWithdrawal
 
 export const Withdrawal = {
   withdrawalLimitsConfig,
+  withdrawalLimitSingleConfigFactory: (state: AppState, method: keyof typeof MAX_AMOUNT_FIELDS) =>
+    withdrawalLimitsConfig(state)[method],
   nextWithdrawDaysLeft,
   lastWithdrawVisualDate: fromProfile('last_withdraw_visual_date'),
   nextWithdrawMinVisualDate: fromProfile('next_withdraw_min_visual_date'),

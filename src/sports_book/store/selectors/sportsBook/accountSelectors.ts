@@ -36,7 +36,10 @@ export const accountSelectors = {
   getPersonalDetailsVerificationStatus: fromProfile('account_details_status'),
   getProfilePersonalDetails: fromProfile('personal_info'),
   getAmountRequiredForSecondLevelVerification: fromConfig('amount_which_requires_level_2_verification'),
+  getAuthMode,
   getIsEmailSignInDisabled: (state: AppState) => getAuthMode(state) === AUTH_MODE_WITHOUT_EMAIL,
+
+  getAffiliateHash: fromProfile('sb_affiliate_hash'),
   getBonusCode: fromProfile('own_bonus_code'),
   getInviteFriendsDescriptions: createSelector(
     [fromConfig('referral_bonus__text_1'), fromConfig('referral_bonus__text_2')],

@@ -4,6 +4,7 @@ import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import type { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartProposalItem';
 import type { AppState } from '@/store/rootReducer';
 import { PickUtils } from '@/store/rules/PickUtils';
+import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 import { Balances } from '@/store/selectors/core/wallet';
 import { createSelector } from '@/store/selectors/createSelector';
 import {
@@ -61,10 +62,8 @@ const getInsufficientBalanceAmount = (state: AppState) =>
 
 /** Stakes, odds and payouts in the chosen currency: cents or coins. */
 export const amountSelectors = {
-  makeStraightSelectionRiskAmount: (groupId: string) => (state: AppState) => {
-    const leg = getCartItems(state)[groupId];
-    return leg ? PickUtils.getItemRiskAmount(getCurrencyMode(state), leg) : 0;
-  },
+  makeStraightSelectionRiskAmount: (groupId: string) => (state: AppState) =>
+    PlacePickUtils.extractAmountPlaced(getShoppingCart(state), groupId, getCurrencyMode(state)),
   makeStraightSelectionPayoutAmount: (groupId: string) => (state: AppState) =>
     payoutOf(getCartItems(state)[groupId], getCurrencyMode(state)),
   getStraightCartTotalCartPayout: unlessUnpriced(

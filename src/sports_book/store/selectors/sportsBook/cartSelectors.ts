@@ -52,6 +52,7 @@ export const cartSelectors = {
   getCartItemsCount,
   getMaxTotalNumberOfSelections,
   getIsBetsCountOver: (state: AppState) => getCartItemsCount(state) >= getMaxTotalNumberOfSelections(state),
+  getMaxNumberOfSelectionsByPickType,
   getIsMaxNumberOfSelectionsExceededByPickType,
   getMaxNumberOfSelectionsExceededDisclaimer: (state: AppState) =>
     `Max number of selections in ${modeOf(state).name} mode is ${getMaxNumberOfSelectionsByPickType(state)}`,

@@ -18,6 +18,8 @@ import { eventOf } from './marketSelectors';
 
 const offerFor = (state: AppState, leg: Leg) => ProposalUtils.offerFor(leg, state.sportsBook);
 
+const makeIsSelectionUnavailableForBetting = (leg: Leg) => (state: AppState) => !offerFor(state, leg);
+
 const getIsPlacedBettingEventsAvailable = createSelector(
   [getCartItems, getEvents],
   PickUtils.isPlacedBettingEventsAvailable,
@@ -25,6 +27,7 @@ const getIsPlacedBettingEventsAvailable = createSelector(
 
 /** Compare the legs with the current offer. These run on every feed frame, even while the ticket is hidden. */
 export const legSelectors = {
+  getIsPlacedBettingEventsAvailable,
   getHaveOddsChangedState: (state: AppState) =>
     (isSGP(state) && getShoppingCartUIS(state).sgpStatusData.coeffOnSubmitDidChange) ||
     !getIsPlacedBettingEventsAvailable(state) ||
@@ -35,7 +38,10 @@ export const legSelectors = {
       getEvents(state),
       getCartPickType(state),
     ),
-  isShoppingCartUnavailable: (state: AppState) => getLegs(state).every((leg) => !offerFor(state, leg)),
+  isShoppingCartUnavailable: (state: AppState) =>
+    getLegs(state).every((leg) => makeIsSelectionUnavailableForBetting(leg)(state)),
+
+  makeIsSelectionUnavailableForBetting,
 
   makeIsSingleSelectionInvalid: (leg: Leg | null | undefined) =>
     createSelector([getCartItems, getCartPickType], (items, pickType) =>
@@ -64,16 +70,17 @@ export const legSelectors = {
 
   makeSelectionForReplacement(leg: Leg) {
     const selectEvent = (state: AppState) => eventOf(state, leg.event.conflict_fkey);
+    const isUnavailable = makeIsSelectionUnavailableForBetting(leg);
     const selectProposal = (state: AppState) =>
-      offerFor(state, leg)
-        ? null
-        : PickUtils.findReplacementProposal(
+      isUnavailable(state)
+        ? PickUtils.findReplacementProposal(
             getBetSupermarket(state),
             getProposalsMap(state),
             leg,
             selectEvent(state),
             getCartItems(state),
-          );
+          )
+        : null;
     return createSelector([selectEvent, selectProposal], (event, proposal) =>
       PickUtils.toReplacementItem(leg, event, proposal),
     );

@@ -100,6 +100,7 @@ export const limitSelectors = {
   ),
   makeIsInputPayoutMaxAmountExceeded: (payout: number) => (state: AppState) => payout > maxPayout(state, kindOf(state)),
   getIsStraightAnyPickPayoutExceeded,
+  getIsParlayMaxPayoutExceeded,
   /** For a Parlay or SGP+ ticket. */
   getAreParlayLimitsBroken(state: AppState) {
     const stake = getParlayPickTotalRiskAmount(state);

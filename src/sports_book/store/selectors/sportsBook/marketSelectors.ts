@@ -6,18 +6,10 @@ import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { haveSameLayout } from '@/store/rules/haveSameLayout';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
 import { createSelector } from '@/store/selectors/createSelector';
-import { getBetSupermarket, getChannels, getEvents } from '@/store/selectors/inputs';
+import { getBetSupermarket, getCartItems, getChannels, getEvents, getProposalsMap } from '@/store/selectors/inputs';
 
 export const eventOf = (state: AppState, conflictFkey: string) =>
   AppUtils.getEventByConflictKey(getEvents(state), conflictFkey);
-
-export const liveProposalOf = ({ sportsBook }: AppState, proposalFkey: string, conflictFkey: string) =>
-  ProposalUtils.getBetProposalByProposalFkey(
-    proposalFkey,
-    conflictFkey,
-    sportsBook.proposals,
-    sportsBook.bet_supermarket.shelves_by_conflict_fkey,
-  );
 
 const NO_MARKETS: readonly LayoutMarket[] = [];
 
@@ -55,8 +47,21 @@ function byClassCode(markets: readonly LayoutMarket[]): MarketsByClassCode {
 
 /** The selectors of an odds cell are plain look-ups: there are hundreds of cells, and memoising would cost more. */
 export const marketSelectors = {
+  makeMainBetProposal: (proposalFkey: string, conflictFkey: string) => (state: AppState) =>
+    ProposalUtils.getBetProposalByProposalFkey(
+      proposalFkey,
+      conflictFkey,
+      getProposalsMap(state),
+      getBetSupermarket(state),
+    ),
+
+  makeIsEventBettingAvailable: (conflictFkey: string) => (state: AppState) => eventOf(state, conflictFkey) !== null,
+
+  makeIsCartItemsIncludesProposalFactory: (groupId: string) => (state: AppState) =>
+    getCartItems(state)[groupId] !== undefined,
+
   isOptionSelectedFactory: (proposalFkey: string, groupId: string) => (state: AppState) =>
-    proposalFkey !== '' && state.sportsBook.shopping_cart.items[groupId]?.proposal_fkey === proposalFkey,
+    proposalFkey !== '' && getCartItems(state)[groupId]?.proposal_fkey === proposalFkey,
 
   makeMarketLayouts,
 

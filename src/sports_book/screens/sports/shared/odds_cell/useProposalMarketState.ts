@@ -5,12 +5,12 @@ import { MarketChangesTimestamps } from '@/common/codes/AppEnumerations';
 import { ServerClock } from '@/common/time/ServerClock';
 import type { AppState } from '@/store/rootReducer';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
-import { liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 const { CONST_DISPLAY_MARKET_ICONS_TIME, CONST_UPDATE_MARKETS_DIFF } = MarketChangesTimestamps;
 
 function lastChangeOf(state: AppState, proposalFkey: string, conflictFkey: string) {
-  const proposal = liveProposalOf(state, proposalFkey, conflictFkey);
+  const proposal = SportsBookSelectors.makeMainBetProposal(proposalFkey, conflictFkey)(state);
   return { proposalFkey, type: proposal?.change_type, stamp: proposal?.coeff_updated_utc ?? 0 };
 }
 

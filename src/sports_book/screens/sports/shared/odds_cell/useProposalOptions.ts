@@ -8,13 +8,13 @@ import { Data__SB_ShoppingCartProposalItem } from '@/store/records/ShoppingCartP
 import type { Data__CellParamsHolder } from '@/store/records/SuperMarket';
 import type { AppState } from '@/store/rootReducer';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
-import { eventOf, liveProposalOf } from '@/store/selectors/sportsBook/marketSelectors';
+import { eventOf } from '@/store/selectors/sportsBook/marketSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 const OFF_THE_BOARD = { isProposalOTB: true, isOptionSelected: false, mainProposalCoeff: undefined };
 
 const mainProposalOf = (state: AppState, { event, proposal }: Data__CellParamsHolder) =>
-  liveProposalOf(state, proposal.proposal_fkey, event.conflict_fkey);
+  SportsBookSelectors.makeMainBetProposal(proposal.proposal_fkey, event.conflict_fkey)(state);
 
 /** The holder's event may be stale: a cell does not re-render for a new score, and search results are snapshots. */
 const currentEventOf = (state: AppState, { event }: Data__CellParamsHolder) =>
@@ -37,7 +37,8 @@ function toggleInTicket(holder: Data__CellParamsHolder) {
   const proposal = mainProposalOf(state, holder);
   if (!proposal || shownStateOf(state, holder).isProposalOTB) return;
 
-  const isNewGroup = !SportsBookSelectors.getCartItems(state)[proposal.global_radio_set_check__fkey];
+  const { global_radio_set_check__fkey: radioGroup } = proposal;
+  const isNewGroup = !SportsBookSelectors.makeIsCartItemsIncludesProposalFactory(radioGroup)(state);
   // Negative until the server has sent its limit.
   const limit = SportsBookSelectors.getMaxTotalNumberOfSelections(state);
   if (isNewGroup && limit >= 0 && SportsBookSelectors.getIsBetsCountOver(state)) {

@@ -6,6 +6,7 @@ import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppTheme } from '@/common/AppTheme';
 import type { Constants } from '@/common/config/Constants';
 import { chooseMethod } from '@/screens/wallet/redeem/withdrawForm';
+import type { AppState } from '@/store/rootReducer';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Checkmark } from '@/ui/icons/Checkmark';
 import { Icon } from '@/ui/icons/Icon';
@@ -33,7 +34,9 @@ export function WithdrawalMethodsList() {
 
 function WithdrawalMethodsListItem({ method }: { readonly method: (typeof Constants.withdrawalMethods)[number] }) {
   const { update } = useMakeWithdraw();
-  const { min, max } = useSelector(CoreSelectors.Withdrawal.withdrawalLimitsConfig)[method.value];
+  const { min, max } = useSelector((state: AppState) =>
+    CoreSelectors.Withdrawal.withdrawalLimitSingleConfigFactory(state, method.value),
+  );
   const limits = [`Min: ${shortened(min)}`, `Max: ${Number.isFinite(max) ? shortened(max) : 'Varies'}`];
   const isInstant = method.value === 'mazooma';
   const isDisabled = method.value === 'cashApp';
