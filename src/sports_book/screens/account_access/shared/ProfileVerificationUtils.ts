@@ -50,12 +50,15 @@ async function startCheck(verificationMode: IdentityVerificationMode, isPageNeed
 export class ProfileVerificationUtils {
   static readonly isPersonalDetailsVerified = (status: Details) =>
     status === Details.CONST_30121_ACCOUNT_DETAILS_COMPLETED_READ_ONLY;
+  static readonly isPersonalDetailsRequireLegacyValidation = (status: Details) =>
+    status === Details.CONST_30122_ACCOUNT_DETAILS_NOT_COMPLETED_USE_IN_APP_UI;
   static readonly isPersonalDetailsRequireCoreValidation = (status: Details) =>
     status === Details.CONST_30123_ACCOUNT_DETAILS_NOT_COMPLETED_USE_PERSONA_VERIFICATION_MODE_3;
 
   static readonly checkIsProfileAttributeVerified = (state: number) => state > 0;
   /** A code or a link has been sent. */
   static readonly checkIsProfileAttributeClaimed = (state: number) => state === 0;
+  static readonly checkIsProfileAttributeUnverified = (state: number) => state === -1;
 
   static readonly checkIsIdentityVerifiedLevel1 = (status: Identity) => status === Identity.CONST_7001_LEVEL_1;
   static readonly checkIsIdentityVerifiedLevel2 = (status: Identity) => status === Identity.CONST_7002_LEVEL_2;

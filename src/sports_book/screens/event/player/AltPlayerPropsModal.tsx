@@ -11,6 +11,7 @@ import type { PlayerRequest } from './playerMarkets';
 
 export interface AltPlayerPropsModalHandle {
   show(request: PlayerRequest): void;
+  hide(): void;
 }
 
 interface Props {
@@ -25,6 +26,8 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
   const sheet = useRef<ModalHandle>(null);
   const [request, setRequest] = useState<PlayerRequest>();
 
+  const hide = () => sheet.current?.hide();
+
   useEffect(() => {
     if (!request) return;
     onOpenChange(true);
@@ -37,6 +40,7 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
       setRequest(pressed);
       sheet.current?.show();
     },
+    hide,
   }));
 
   return (
@@ -44,7 +48,7 @@ export const AltPlayerPropsModal = memo(function AltPlayerPropsModal({ ref, even
       ref={sheet}
       testID="AltPlayerPropsModal"
       disablePortal
-      onStripPress={() => sheet.current?.hide()}
+      onStripPress={hide}
       onClose={() => setRequest(undefined)}
     >
       {(scrollOffset) =>
