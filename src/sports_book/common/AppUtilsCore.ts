@@ -112,12 +112,16 @@ export class AppUtilsCore {
     return new Promise<void>((resolve) => setTimeout(resolve, millis));
   }
 
-  /** For data without cycles, such as the store's initial states. */
-  static zDeepFreeze<T extends object>(record: T): T {
+  /** For data without cycles, such as the store's initial states. `depth` counts the levels, but sets no limit. */
+  static xDeepFreeze<T extends object>(record: T, depth: number): T {
     for (const key of Object.getOwnPropertyNames(record)) {
       const value: unknown = Reflect.get(record, key);
-      if (typeof value === 'object' && value !== null) AppUtilsCore.zDeepFreeze(value);
+      if (typeof value === 'object' && value !== null) AppUtilsCore.xDeepFreeze(value, depth + 1);
     }
     return Object.freeze(record);
+  }
+
+  static zDeepFreeze<T extends object>(record: T) {
+    return AppUtilsCore.xDeepFreeze(record, 0);
   }
 }
