@@ -20,6 +20,7 @@ async function check(name, run) {
   if (!ok) console.log(output);
   const seconds = Math.round((Date.now() - began) / 1000);
   console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${passed > 1 ? `${passed} tests, ` : ''}${seconds} s)`);
+  if (!ok && ['lint', 'format'].includes(name)) console.log('       npm run format fixes what it can');
   return ok;
 }
 
