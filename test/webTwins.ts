@@ -31,6 +31,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/purchases'), typeof import('@/common/device/purchases.web')>,
   Twins<typeof import('@/common/device/radarSdk'), typeof import('@/common/device/radarSdk.web')>,
   Twins<typeof import('@/common/device/randomUuid'), typeof import('@/common/device/randomUuid.web')>,
+  Twins<typeof import('@/common/device/readerFocus'), typeof import('@/common/device/readerFocus.web')>,
   Twins<typeof import('@/common/device/SafeAreaProvider'), typeof import('@/common/device/SafeAreaProvider.web')>,
   Twins<typeof import('@/common/device/secureStore'), typeof import('@/common/device/secureStore.web')>,
   Twins<typeof import('@/common/device/sha256'), typeof import('@/common/device/sha256.web')>,

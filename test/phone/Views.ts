@@ -82,6 +82,8 @@ export class Views {
   private isStale = false;
   /** When React last committed an update. */
   committedAt = 0;
+  /** Where the app has moved the screen reader to. */
+  private readerFocus?: Family;
   /** Passes a scroll event on to the UI thread. */
   onScroll?: (tag: number, event: object) => void;
   private readonly config;
@@ -119,6 +121,7 @@ export class Views {
     getChildNodes: (view: View) => view.family.current?.children.map(({ family }) => family.fiber) ?? [],
     getParentNode: (view: View) => view.family.parent?.fiber,
     getTextContent: (view: View) => view.text,
+    getTagName: ({ family }: View) => (family.name === 'RCTText' ? 'RN:Paragraph' : family.name),
   });
 
   readonly manager = withNoOps({
@@ -144,6 +147,7 @@ export class Views {
     dispatchCommand: (view: View, command: string, [x, y]: number[]) => {
       if (command === 'scrollTo') setImmediate(() => this.scrollTo(view, x!, y!));
     },
+    sendAccessibilityEvent: ({ family }: View) => (this.readerFocus = family),
     registerEventHandler: (dispatch: Untyped) => (this.dispatch = dispatch),
     findShadowNodeByTag_DEPRECATED: (tag: number) => this.all().find(({ family }) => family.tag === tag),
   });
@@ -192,6 +196,8 @@ export class Views {
     }
     return { x, y, width, height };
   }
+
+  readonly hasReader = ({ family }: View) => family === this.readerFocus;
 
   /** The view and its ancestors. */
   ancestorsOf(view: View): View[] {

@@ -8,7 +8,7 @@ import { UiThread } from './UiThread';
 import { View, Views } from './Views';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { settingsForApp } from '../../scripts/commands/buildSettings';
-import { MONEY_PAUSE_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
+import { MAX_DISTANCE, MONEY_PAUSE_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
 import { buildValues } from '../buildValues';
 
 export interface Installation {
@@ -24,8 +24,6 @@ export interface Installation {
 
 const TIMEOUT_MILLIS = 20_000;
 const IDLE_MILLIS = 150;
-/** Nobody presses a button before having seen it, and the app ignores what could be the rest of a double tap. */
-const TAP_MILLIS = MONEY_PAUSE_MILLIS;
 const WARNING_LEVEL = 2;
 
 /** Only a development app resolves a relative URL itself, so these point to the local server in full. */
@@ -62,7 +60,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   const protectedStore = new Map(Object.entries(secrets));
   const breadcrumbs: object[] = [];
   const gestures = new Map<number, number>();
-  let tappedAt = -Infinity;
+  let lastTap = { x: 0, y: 0, at: -Infinity };
   const callable: Record<string, () => Untyped> = {};
   const emit = (event: string, data: unknown = {}) =>
     app.task(() => callable.RCTDeviceEventEmitter!().emit(event, app.copy(data)));
@@ -148,8 +146,12 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   }
 
   async function tap(target: string | RegExp | View, holdMillis = 20) {
-    await pause(tappedAt + TAP_MILLIS - performance.now());
-    const center = centerOf(target instanceof View ? target : await findTappable(target));
+    const view = target instanceof View ? target : await findTappable(target);
+    const [x, y] = centerOf(view);
+    // Nobody presses a button before having seen it, and the app ignores what could be the rest of a double tap.
+    const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < MAX_DISTANCE;
+    if (isNear) await pause(lastTap.at + MONEY_PAUSE_MILLIS - performance.now());
+    const center = centerOf(view);
     await press(views.hitTest(...center)!, center, { holdMillis });
   }
 
@@ -175,7 +177,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     [pageX, pageY]: readonly [number, number],
     { holdMillis = 20, timestamp = performance.now() } = {},
   ) {
-    tappedAt = timestamp;
+    lastTap = { x: pageX, y: pageY, at: timestamp };
     const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);
@@ -195,6 +197,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     find,
     tap,
     doubleTap,
+    hasReader: views.hasReader,
     tapLink,
     /** The tabs that a screen reader finds, including those that are scrolled out of view. */
     tabs: () => views.all().filter((view) => view.isTab && !views.ancestorsOf(view).some(({ isHidden }) => isHidden)),

@@ -282,7 +282,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   "the redemption form: the hint, every method's fields, a request and its cancel": {
     signedInAs: phones.verified,
     prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [debitCard(4242)]),
-    async steps({ find, tap, type, drag, settle, exported }, { redemptions }) {
+    async steps({ find, tap, hasReader, type, drag, settle, exported }, { redemptions }) {
       async function changeMethod(label: string) {
         await tap('Select Prize Redemption Method');
         await type('Search', label);
@@ -322,6 +322,7 @@ export const walks: Readonly<Record<string, Walk>> = {
 
       exported('RootNavigation').push('UnavailableWithdrawScreen');
       await tap('Cancel Prize Redemption');
+      await find(/^Redemption Cancelled/, hasReader);
       await tap('Confirm');
       await find(FIRST_CARD, () => redemptions.booked[0]?.state === 'returned');
     },

@@ -23,10 +23,12 @@ export function ErrorModal() {
   // Hiding clears the texts in the store immediately, so keep a copy to show during the fade-out.
   const shownState = useLastPresent(isModalDialogVisible ? state : null) ?? state;
 
+  // "OK" can bring the next message at once, without the dialog being hidden in between.
+  const message = isModalDialogVisible ? state.modalDialogMessage : null;
   useEffect(() => {
-    if (isModalDialogVisible) modal.current?.show();
-    else modal.current?.hide();
-  }, [isModalDialogVisible]);
+    if (message === null) modal.current?.hide();
+    else modal.current?.show();
+  }, [message]);
 
   const confirm = () => {
     AppUIHideModalDialogAction.dispatchHideModalDialog();
@@ -36,8 +38,7 @@ export function ErrorModal() {
 
   return (
     <PortalModal ref={modal} disableDismiss onBack={ignoreBack}>
-      {/* With a new button for each message, the rest of a double tap on the last "OK" does not close the next unread. */}
-      <DialogCard key={shownState.modalDialogMessage} testID="ErrorModal" style={styles.card}>
+      <DialogCard testID="ErrorModal" style={styles.card}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
           {!!shownState.modalDialogTitle && (
             <Text accessibilityRole="header" size={18} weight="bold" style={styles.title}>

@@ -50,6 +50,11 @@ function tapOf(event: GestureResponderEvent): Tap {
   return { ...tap, target, label: '', box: target.getBoundingClientRect() };
 }
 
+let pressed: object | null = null;
+
+/** The view that was pressed last, by a finger or by a screen reader. */
+export const lastPressed = () => pressed;
+
 /**
  * Asks `isIgnored` about every tap before a button gets it. Returns props for the root view. An ignored touch can still
  * scroll, and still reaches native controls such as a web page, because native code does not ask who handles it.
@@ -57,10 +62,14 @@ function tapOf(event: GestureResponderEvent): Tap {
 export const filterTaps = (isIgnored: (tap: Tap) => boolean): ViewProps => ({
   onStartShouldSetResponderCapture(event) {
     try {
-      return isIgnored(tapOf(event));
+      const tap = tapOf(event);
+      if (isIgnored(tap)) return true;
+      pressed = tap.target;
     } catch {
       // Another version of React may keep its internals elsewhere. Then every touch must still get through.
-      return false;
     }
+    return false;
   },
+  // Android's screen reader presses without a touch.
+  ...{ onClickCapture: ({ target }: GestureResponderEvent) => void (pressed = target) },
 });

@@ -1,5 +1,8 @@
 import type * as device from './filterTaps';
 
+/** The browser itself knows what has the focus. */
+export const lastPressed: typeof device.lastPressed = () => null;
+
 /** In a browser, a press is a click. */
 export const filterTaps: typeof device.filterTaps = (isIgnored) => {
   const filter = (event: MouseEvent) => {

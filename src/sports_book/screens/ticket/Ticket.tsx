@@ -7,6 +7,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { doubleTapRule } from '@/ui/controls/doubleTap';
+import { useReaderFocus } from '@/ui/hooks/useReaderFocus';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';
 import { TicketFooter } from './footer/TicketFooter';
@@ -65,6 +66,7 @@ export const Ticket = memo(function Ticket(props: Props) {
 
   return (
     <Animated.View
+      ref={useReaderFocus(isModal)}
       testID="Ticket"
       role={isModal ? 'dialog' : undefined}
       aria-label={isModal ? 'Ticket' : undefined}

@@ -30,12 +30,15 @@ interface Props {
 /** Centres its content on a dimmed screen. The content is mounted only while the modal is open. */
 export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onClose }: Props) {
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
+  /** The content's `key`, so that a screen reader and the rule for double taps meet each question as a new one. */
+  const [openings, setOpenings] = useState(0);
   const progress = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
 
   const show = () => {
     Keyboard.dismiss();
     setPhase('open');
+    setOpenings((count) => count + 1);
   };
   const hide = () => setPhase((now) => (now === 'hidden' ? now : 'closing'));
   useImperativeHandle(ref, () => ({ show, hide }));
@@ -61,7 +64,7 @@ export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onC
 
   if (phase === 'hidden') return null;
   return (
-    <Portal order={11} onBack={onBack} onScreenChange={disableDismiss ? undefined : hide}>
+    <Portal key={openings} order={11} onBack={onBack} onScreenChange={disableDismiss ? undefined : hide}>
       <Animated.View
         role="dialog"
         aria-modal

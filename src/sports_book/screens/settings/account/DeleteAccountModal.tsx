@@ -51,6 +51,7 @@ export function DeleteAccountModal({ ref, onModalClose }: Props) {
     if (doubleTapRule.isHasty()) return;
     if (step === 'request') {
       setStep('confirm');
+      modal.current?.show();
     } else {
       onModalClose();
       void requestAccountDeletion();
