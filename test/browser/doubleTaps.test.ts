@@ -44,6 +44,24 @@ test('a double tap on the ticket chip, SUBMIT or COPY TO QUARN COINS places no o
   expect(server.book.picks).toMatchObject([{ currency: 331 }]);
 });
 
+test("a double tap on Submit presses nothing on the bank's page that opens", async () => {
+  const { page, server } = await openApp({
+    size: { width: 320, height: 568 },
+    events: 2,
+    signedInAs: phones.veteran,
+  });
+  await page.getByTestId('tab.COINS').tap();
+  await press(page, '10,000 Quarn Coins, $9.99');
+  await press(page, 'Continue to Purchase');
+  await press(page, 'Instant Bank Transfer');
+  await page.getByRole('radio', { name: 'Harbor Credit Union' }).tap();
+  await tapTwice(button(page, 'Submit'));
+  expect(server.shop.invoices).toMatchObject([{ state: 'open' }]);
+
+  await page.frameLocator('iframe[title=page]').getByRole('button', { name: 'Pay', exact: true }).tap();
+  await page.getByTestId('SuccessPurchaseModal').waitFor();
+});
+
 test('a double tap on a button that fails does not close the error unread', async () => {
   const { page, server } = await openApp({
     signedInAs: phones.verified,

@@ -1,9 +1,11 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { WebPage } from '@/common/device/WebPage';
 import type { WebPageProps } from '@/common/device/WebPage.types';
 import { originOf } from '@/common/navigation/originOf';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { MONEY_PAUSE_MILLIS } from '@/ui/controls/doubleTap';
 import { NetworkErrorLayout } from '@/ui/status/NetworkErrorLayout';
 
 interface Props extends Omit<WebPageProps, 'onNavigate'> {
@@ -23,6 +25,14 @@ const pathOf = (address: string) => (originOf(address) ? new URL(address).pathna
 /** A server-hosted flow in a web view. The web view reports a URL several times, but `onEnd` is called only once. */
 export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   const hasEnded = useRef(false);
+  const [takesTouches, setTakesTouches] = useState(false);
+
+  // The root view cannot keep the rest of a double tap from a web page, whose first button may pay.
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesTouches(true), MONEY_PAUSE_MILLIS);
+    return () => clearTimeout(timer);
+  }, []);
+
   const watch = (address: string) => {
     if (hasEnded.current || !endMarkers.some((marker) => pathOf(address).includes(marker))) return;
     if (hasOutcome && !hasOutcome(address)) return;
@@ -31,5 +41,11 @@ export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   };
   // The URL comes from the request that opened this screen, so only the previous screen can ask for another.
   if (!page.url) return <NetworkErrorLayout buttonLabel="Go Back" onRefresh={RootNavigation.goBack} />;
-  return <WebPage {...page} onNavigate={watch} />;
+  return (
+    <View style={styles.filling} pointerEvents={takesTouches ? 'auto' : 'none'}>
+      <WebPage {...page} onNavigate={watch} />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ filling: { flex: 1 } });
