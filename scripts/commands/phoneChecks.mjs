@@ -19,7 +19,7 @@ const CONFIGURATION = [
 /** Nothing in the app calls this class, so without it a build works, but Android may send a purchase twice. */
 const SEND_ONCE = 'app.sendonce.SendOncePackage';
 
-/** Asks what Gradle asks when it builds the Android project. */
+/** Gradle runs the same command to find the native modules that it links. */
 async function checkAndroidLinks(cwd) {
   const { ok, output } = await capture(['expo-modules-autolinking', 'resolve', '--platform=android', '--json'], {
     cwd,

@@ -160,7 +160,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     const start = performance.now();
     await press(views.hitTest(...center)!, center, { timestamp: start });
     await pause(200);
-    // However slow this computer is, the phone has felt the fingers 200 ms apart.
+    // The app compares these timestamps, so the taps are 200 ms apart even if the pause takes longer.
     await press(views.hitTest(...center)!, center, { timestamp: start + 200 });
   }
 

@@ -32,7 +32,7 @@ interface Props {
   readonly accessibilityLabel?: string;
 }
 
-/** React Native has no public way to the props of a touched view. The crash reporter too uses this one. */
+/** Private fields: React Native has no public way to read a touched view's props. The crash reporter uses them too. */
 type TouchStart = GestureResponderEvent & { readonly _targetInst: Fiber; readonly target: NativeView };
 
 function tapOf(event: GestureResponderEvent): Tap {

@@ -37,8 +37,8 @@ function useIsKickOffAwaited(start: number | undefined) {
 }
 
 /**
- * The event and its channel. When the game starts or ends, the feed drops the event; its last state is then returned,
- * after the start only until the screen changes to the live event (`startedKey`).
+ * The event and its channel. The feed drops an event when its game starts or ends. This then returns its last state:
+ * for good after the end, and until the screen changes to the live event (`startedKey`) after the start.
  */
 export function useShownEvent(conflictFkey: string) {
   const selectCurrent = useMemo(() => SportsBookSelectors.makeEventAndChannelByFkey(conflictFkey), [conflictFkey]);

@@ -159,7 +159,7 @@ export class InAppPurchases_RawNativeFeedQueue {
     try {
       const answer = await this.native_finish_iap(serverdata);
       this.unfinished.delete(id);
-      // Before the report, after which the server no longer names the transaction: the app may be killed in between.
+      // Must come before the report: after that the server no longer names the transaction, and the app may be killed.
       PurchaseAnnouncer.onFinished(serverdata);
       await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
     } catch (error) {

@@ -11,7 +11,7 @@ import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 const INVOICES = '@PROP_IAP_INVOICES';
-/** Most are never paid, and nothing says which. */
+/** Most invoices are never paid. Nothing reports that, so only the newest are kept. */
 const KEPT_INVOICES = 50;
 
 type Credit = Pick<Transaction, 'iap_transactionId' | 'amount_social_coins' | 'level_1_skin' | 'price_in_cents'>;

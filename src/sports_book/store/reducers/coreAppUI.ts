@@ -34,7 +34,7 @@ export const coreAppUIReducer = reducer<CoreAppUIState>(
     })),
     on(AppUIHideModalProgressIndicator.type, (state) => ({ ...state, isModalProgressIndicatorVisible: false })),
     on(AppUIShowModalDialogAction.type, (state, { message, title, autoExitOnOk, onOkCallback }) =>
-      // Nothing may take away the dialog that ends the session: the user could go on without one.
+      // No other dialog may replace the one that ends the session, or the user could go on without a session.
       state.modalDialogAutoExitOnOk
         ? state
         : {

@@ -5,9 +5,9 @@ import type { Tap } from '@/common/device/filterTaps';
  * and takes longer.
  */
 const DOUBLE_TAP_MILLIS = 400;
-/** Where money moves, a second press costs less than a payment that nobody wanted. */
+/** Longer where money moves: it is better to press again than to pay by accident. */
 export const MONEY_PAUSE_MILLIS = 600;
-/** After this time, someone who taps without a pause gets through. */
+/** Someone who keeps tapping gets through after this time. */
 const MAX_PAUSE_MILLIS = 1200;
 
 /** How far apart the taps of a double tap are at most, in points. */
@@ -42,8 +42,8 @@ export function createDoubleTapRule() {
       return false;
     },
     /**
-     * For a button that moves money or cannot be undone, to ask when it is pressed: whether it must ignore the press,
-     * because it follows another tap at the same place too soon. A tap counts once: a screen reader presses without one.
+     * Whether a button that moves money or cannot be undone must ignore this press, because its tap follows another one
+     * at the same place too soon. Each tap counts only once, because a screen reader presses without a tap.
      */
     isHasty() {
       if (gapMillis >= MONEY_PAUSE_MILLIS) return false;

@@ -9,9 +9,9 @@ let lastAction: SubmitPress | null = null;
 let pausedUntil = 0;
 
 /**
- * An impatient second tap on "ACCEPT CHANGES" or "RETRY" would stake at a payout that the user has not seen. The rule for
- * double taps does not stop it when the server's quote, and with it the submit, comes later than a double tap.
- * Returns a function that tells whether the button has only just turned from one of them into a submit.
+ * Returns a function that tells whether the button has only just changed from "ACCEPT CHANGES" or "RETRY" to a submit.
+ * An impatient second tap would then stake at a payout that the user has not seen. The rule for double taps misses it
+ * if the server's quote takes longer than a double tap.
  */
 export function useSubmitPause(action: SubmitPress | null) {
   useLayoutEffect(() => {

@@ -32,7 +32,7 @@ export function LastTransactionsList() {
     const id = previousId.current;
     if (id !== undefined && id !== cancelableId) {
       const pending = entries.filter(({ type }) => Constants.cancelableTransactionTypes.includes(type));
-      // The newer outcome is an earlier redemption's. This one is hidden when the profile stops counting it.
+      // The newer outcome belongs to an earlier redemption. This one is pending until the profile stops counting it.
       if (pending.slice(0, pendingCount).some((entry) => entry.id === id)) return;
       // A redemption that newer rows have merely pushed off the list is still pending, and stays in the history.
       if (entries.some((entry) => entry.id === id)) hide(id);

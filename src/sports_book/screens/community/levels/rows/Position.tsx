@@ -13,7 +13,7 @@ export const upgradingColors: Partial<Record<number, string>> = {
   [Upgrading.RELEGATION]: colors.primary,
 };
 
-/** For screen readers, what these colours tell. */
+/** What the colours mean, for screen readers. */
 const upgradingNames: Partial<Record<number, string>> = {
   [Upgrading.PROMOTION]: ', to be promoted',
   [Upgrading.RELEGATION]: ', to be relegated',

@@ -130,7 +130,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
   content: { paddingBottom: MESSAGE_MARGIN },
-  // Of one height, because a list that changes its height asks for more by itself.
+  // Has the same height with and without the button, because the list asks for more whenever its height changes.
   loader: { height: 44, alignItems: 'center', justifyContent: 'center' },
   more: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
   // Touches reach the list, which closes the keyboard.
