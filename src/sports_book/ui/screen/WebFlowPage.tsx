@@ -42,7 +42,8 @@ export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   // The URL comes from the request that opened this screen, so only the previous screen can ask for another.
   if (!page.url) return <NetworkErrorLayout buttonLabel="Go Back" onRefresh={RootNavigation.goBack} />;
   return (
-    <View style={styles.filling} pointerEvents={takesTouches ? 'auto' : 'none'}>
+    // Android would flatten a view that takes touches, and so move the page to another parent.
+    <View collapsable={false} style={styles.filling} pointerEvents={takesTouches ? 'auto' : 'none'}>
       <WebPage {...page} onNavigate={watch} />
     </View>
   );
