@@ -47,7 +47,7 @@ export function DeleteAccountModal({ ref, onModalClose }: Props) {
   }));
 
   function submit() {
-    // Both steps have their confirm button in the same place, and it takes presses while the dialog fades out.
+    // Both steps have their confirm button in the same place.
     if (doubleTapRule.isHasty()) return;
     if (step === 'request') {
       setStep('confirm');
