@@ -1,7 +1,10 @@
 let current = 0;
 const listeners = new Set<() => void>();
 
-/** Incremented whenever a user is forgotten, as on every logout. Work started under an older number must not change tokens, store or chat client. */
+/**
+ * Incremented whenever a user is forgotten, as on every logout. Work started under an older number must not change
+ * tokens, store or chat client.
+ */
 export const SessionNumber = {
   get current() {
     return current;
