@@ -35,9 +35,19 @@ function canCombine(request: DataReq__SB_Pick, legs: readonly Proposal[]): boole
 }
 
 /** Legs of the same game are correlated, so each additional one keeps only `sameGameShare` of the winnings. */
-export function quoteOf(legs: readonly Proposal[], sameGameShare: number): number {
+function quoteOf(legs: readonly Proposal[], sameGameShare: number): number {
   const product = combined(legs.map(({ wire }) => wire.coeff));
   return toAmerican(1 + (product - 1) * sameGameShare ** (legs.length - eventsOf(legs)));
+}
+
+/** The odds and the payout. A parlay's odds are rounded down, as on the ticket, but its payout is exact. */
+export function termsOf(type: PickType, legs: readonly Proposal[], stake: number, sameGameShare: number) {
+  const product = combined(legs.map(({ wire }) => wire.coeff));
+  const quote = quoteOf(legs, sameGameShare);
+  return {
+    coeff: type === PickType.CONST_82_PARLAY ? toAmerican(product, Math.floor) : quote,
+    payout: Math.floor(stake * (type === PickType.CONST_84_SAME_GAME_PARLAY_PLUS ? toDecimal(quote) : product)),
+  };
 }
 
 /** Prices a pick, or refuses its legs. */
@@ -53,17 +63,13 @@ export function priceWager(
   if (legs.length < minLegs || legs.length > maxLegs || !canCombine(request, legs)) {
     throw new Refusal(RefusalCode.badCombination, 'These selections cannot be combined.');
   }
-  const product = combined(legs.map(({ wire }) => wire.coeff));
-  const quote = quoteOf(legs, sameGameShare);
   return {
     type,
     currency,
     stake,
     legs,
     copiedFrom: request.copied_from_pick_fkey,
-    // A parlay's odds are rounded down, to match what the ticket showed.
-    coeff: type === PickType.CONST_82_PARLAY ? toAmerican(product, Math.floor) : quote,
-    payout: Math.floor(stake * (isQuoted(request) ? toDecimal(quote) : product)),
+    ...termsOf(type, legs, stake, sameGameShare),
   };
 }
 

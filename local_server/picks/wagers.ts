@@ -1,10 +1,9 @@
 import { type CurrencyMode, PickType, UIConstants } from '@/common/codes/AppEnumerations';
 
-import { eventsOf, quoteOf, SAME_GAME_SHARES } from './checkPick';
+import { eventsOf, SAME_GAME_SHARES, termsOf } from './checkPick';
 import type { Wager } from './Pick';
 import type { Game } from '../sport/Game';
 import { isOpen, type Proposal } from '../sport/Market';
-import { toDecimal } from '../sport/odds';
 
 // Wagers that no app has submitted: those of the simulated players and of the past.
 
@@ -15,8 +14,7 @@ export function wagerOf(
 ): Wager {
   const parlay = eventsOf(legs) < legs.length ? PickType.CONST_84_SAME_GAME_PARLAY_PLUS : PickType.CONST_82_PARLAY;
   const type = legs.length > 1 ? parlay : PickType.CONST_81_STRAIGHT;
-  const coeff = quoteOf(legs, SAME_GAME_SHARES[0]);
-  return { type, currency, stake, coeff, payout: Math.floor(stake * toDecimal(coeff)), legs };
+  return { type, currency, stake, legs, ...termsOf(type, legs, stake, SAME_GAME_SHARES[0]) };
 }
 
 /** The total and the winner from the first row of the game's card, as far as they are on offer. */
