@@ -1,5 +1,6 @@
 import { start } from '@/app/start';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { DevConstants } from '@/common/config/DevConstants';
 import * as analyticsSdk from '@/common/device/analyticsSdk';
 import * as attributionSdk from '@/common/device/attributionSdk';
@@ -20,6 +21,7 @@ import { PubNubManager } from '@/server/social/PubNubManager';
 import { AppStore } from '@/store/AppStore';
 import { buildValues } from '@test/buildValues';
 import { connectApp, finish } from '@test/connectApp';
+import { fillCart } from '@test/fillCart';
 import type { NetworkCall } from '@test/replaceNetwork';
 
 import { enterApp } from './enterApp';
@@ -240,6 +242,19 @@ test('a user who leaves at a gate is gone when the next one signs in, except wha
   expect(state().sportsBook.x_delta_profile.d_51252_last_transaction_4117_cleared_qc_credit).toBeNull();
   expect(state().sportsBook.profile.user_id).toBe(account.id);
   expect([state().sportsBook.config, state().sportsBook.proposals.values()]).toEqual([config, proposals.values()]);
+});
+
+test("a ticket survives its user's return from a gate, but not another user's sign-in", async () => {
+  await asReturningUser();
+  await startUp();
+  fillCart([server.day.games[0]!.showcase.proposals[0]!], PickType.CONST_81_STRAIGHT, 500);
+  const legsAfter = async (username: string) => {
+    await signIn(username);
+    return Object.keys(state().sportsBook.shopping_cart.items).length;
+  };
+  expect([await legsAfter('pat_nophone'), await legsAfter('pat_nophone'), await legsAfter('jordan_picks')]).toEqual([
+    1, 1, 0,
+  ]);
 });
 
 describe('log-out', () => {

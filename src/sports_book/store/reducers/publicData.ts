@@ -1,12 +1,9 @@
 import { pick } from 'es-toolkit/object';
 
-import { CartItemActionCode } from '@/store/actions/cart';
-
-import { changeItems } from './cart';
 import { rebuildVisibleEvents } from './events';
 import { INITIAL_SPORTS_BOOK, type SportsBookState } from './SportsBookState';
 
-/** What the server sends to visitors too. */
+/** What visitors have too: the server's public data and a ticket. */
 const PUBLIC_FIELDS = [
   'events',
   'last_prematch_conflicts',
@@ -19,6 +16,8 @@ const PUBLIC_FIELDS = [
   'players',
   'config',
   'last_default_pdata',
+  'shopping_cart',
+  'shopping_cart_ui',
 ] as const satisfies readonly (keyof SportsBookState)[];
 
 /** Returns the state that a visitor would have. */
@@ -28,5 +27,5 @@ export function withoutUser(state: SportsBookState): SportsBookState {
     ...pick(state, [...PUBLIC_FIELDS]),
     pdata: state.last_default_pdata ?? INITIAL_SPORTS_BOOK.pdata,
   };
-  return rebuildVisibleEvents(changeItems(visitor, { actionCode: CartItemActionCode.RESET, item: null }));
+  return rebuildVisibleEvents(visitor);
 }
