@@ -44,6 +44,13 @@ test('a double tap on the ticket chip, SUBMIT or COPY TO QUARN COINS places no o
   expect(server.book.picks).toMatchObject([{ currency: 331 }]);
 });
 
+test('a double tap on odds selects them', async () => {
+  const { page } = await openApp({ events: 8, signedInAs: phones.player });
+  await page.getByTestId('channel.101').tap();
+  await tapTwice(page.getByTestId('SportsBookScreen.EventsList.listItem.0.CardSingleProposal.0'));
+  await page.getByRole('heading', { name: 'Quick Pick' }).waitFor({ timeout: 5000 });
+});
+
 test("a double tap on Submit presses nothing on the bank's page that opens", async () => {
   const { page, server } = await openApp({
     size: { width: 320, height: 568 },

@@ -1,4 +1,4 @@
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import type { AccessibilityState, GestureResponderEvent, ViewProps } from 'react-native';
 
 export interface Tap {
   readonly x: number;
@@ -7,7 +7,7 @@ export interface Tap {
   readonly millis: number;
   /** The button under the finger, or the touched view if nothing there can be pressed. */
   readonly target: object;
-  /** The button's name for screen readers, or its text. */
+  /** The button's name for screen readers, or its text, and whether it is selected or checked. */
   readonly label: string;
   readonly box: Pick<DOMRect, 'left' | 'top' | 'right' | 'bottom'>;
 }
@@ -30,6 +30,7 @@ interface Props {
   /** Every component that takes presses sets it, for screen readers. */
   readonly onClick?: unknown;
   readonly accessibilityLabel?: string;
+  readonly accessibilityState?: AccessibilityState;
 }
 
 /** Private fields: React Native has no public way to read a touched view's props. The crash reporter uses them too. */
@@ -42,9 +43,12 @@ function tapOf(event: GestureResponderEvent): Tap {
   let view: NativeView | null = target;
   for (let fiber: Fiber | null = _targetInst; fiber && view; fiber = fiber.return) {
     if (typeof fiber.type !== 'string') continue;
-    const { onClick, accessibilityLabel } = fiber.stateNode.canonical.currentProps;
-    if (onClick)
-      return { ...tap, target: view, label: accessibilityLabel ?? view.textContent, box: view.getBoundingClientRect() };
+    const { onClick, accessibilityLabel, accessibilityState } = fiber.stateNode.canonical.currentProps;
+    if (onClick) {
+      const { selected, checked } = accessibilityState ?? {};
+      const label = [accessibilityLabel ?? view.textContent, selected, checked].join();
+      return { ...tap, target: view, label, box: view.getBoundingClientRect() };
+    }
     view = view.parentElement;
   }
   return { ...tap, target, label: '', box: target.getBoundingClientRect() };

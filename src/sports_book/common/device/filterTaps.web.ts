@@ -15,7 +15,7 @@ export const filterTaps: typeof device.filterTaps = (isIgnored) => {
       y: event.clientY,
       millis: event.timeStamp,
       target,
-      label: button?.ariaLabel ?? button?.textContent ?? '',
+      label: [button?.ariaLabel ?? button?.textContent, button?.ariaSelected, button?.ariaChecked].join(),
       box: target.getBoundingClientRect(),
     };
     if (!isIgnored(tap)) return;
