@@ -30,7 +30,10 @@ export function createDoubleTapRule() {
   let gapMillis = Infinity;
 
   return {
-    /** Whether the tap follows another at the same place, but meets another button, or one whose label or state has changed. */
+    /**
+     * Whether the tap follows another at the same place, but meets another button, or one whose label or state has
+     * changed.
+     */
     isRest(tap: Tap) {
       const isRepeated = !!press && isSamePlace(press, tap) && tap.millis - press.millis < MAX_PAUSE_MILLIS;
       gapMillis = isRepeated ? tap.millis - lastMillis : Infinity;
