@@ -1,6 +1,7 @@
 import type { Locator } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
+import { eventually } from './eventually';
 import { press } from './signInSteps';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
@@ -72,12 +73,16 @@ test('a long casino headline and the picture on a visitor’s Account tab fit th
   });
   const boxOf = async (part: Locator) => (await part.boundingBox())!;
   await page.getByTestId('tab.CASINO').tap();
-  const headline = await boxOf(page.getByTestId('HeadlineGradient').first());
-  expect(headline.x).toBeGreaterThan(0);
-  expect(headline.x + headline.width).toBeLessThan(SMALLEST.width);
+  await eventually(async () => {
+    const headline = await boxOf(page.getByTestId('HeadlineGradient').first());
+    expect(headline.x).toBeGreaterThan(0);
+    expect(headline.x + headline.width).toBeLessThan(SMALLEST.width);
+  });
 
   await page.getByTestId('tab.PROFILE').tap();
-  const picture = await boxOf(page.getByRole('img', { name: 'Your picks. Your rewards.' }));
-  expect(picture.y).toBeGreaterThan(20);
-  expect(picture.y + picture.height).toBeLessThanOrEqual((await boxOf(page.getByTestId('NonAuthedPlaque'))).y);
+  await eventually(async () => {
+    const picture = await boxOf(page.getByRole('img', { name: 'Your picks. Your rewards.' }));
+    expect(picture.y).toBeGreaterThan(20);
+    expect(picture.y + picture.height).toBeLessThanOrEqual((await boxOf(page.getByTestId('NonAuthedPlaque'))).y);
+  });
 });
