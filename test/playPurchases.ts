@@ -88,6 +88,14 @@ class ShopPlay {
     await phone.wait(40_000);
     await this.launch();
     await phone.wait(60_000);
+    // If an iPhone has finished a purchase but not reported it, it notices that when the buyer's profile arrives.
+    for (const user of USERS) {
+      this.driver.endSession('log-out');
+      this.user = this.driver.phone = user;
+      await this.driver.signInIfEnded();
+      await phone.signIn(user);
+      await phone.wait(30_000);
+    }
 
     const outcomes = server.storePurchases.transactions.map(({ id, state, credit }) => [
       id,
@@ -119,8 +127,7 @@ class ShopPlay {
     this.checkBalances();
 
     this.checkViewers(null);
-    const ownOrders = [...this.orders].flatMap(([id, { buyer }]) => (buyer === this.account ? id : []));
-    expect(this.announced).toEqual(expect.arrayContaining(ownOrders));
+    expect(this.announced).toEqual(expect.arrayContaining([...this.orders.keys()]));
   }
 
   /** Whatever opened belongs to the buyer of its transaction or, without one, to the user who has pressed a button. */
