@@ -36,8 +36,7 @@ const isInvoice = hasFields<Invoice>({
   credit: (value) => value === null || isCredit(value),
 });
 
-/** The profile arrives while a sign-in still waits for the user, for example to accept the terms. */
-const signedInUser = () => (AppSelectors.isAuthenticated(AppStore.staticGetState()) ? signedInUserId() : null);
+const signedInUser = () => AppSelectors.authenticatedUserId(AppStore.staticGetState());
 
 const readInvoices = () => readJson(INVOICES, isListOf(isInvoice)) ?? [];
 

@@ -3,25 +3,20 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { OffersPurchaseUtils } from '@/screens/gift_cards/purchase/OffersPurchaseUtils';
 import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
-import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { AppSelectors, NO_USER } from '@/store/selectors/AppSelectors';
 
 import { isOrderOutcome, type Notice, noticesIn } from './notices';
 
 const PAUSE_MILLIS = 1000;
-const NO_USER = -1;
 
 const isLeftToOrderScreens = (notice: Notice) =>
   isOrderOutcome(notice) && !OffersPurchaseUtils.isPurchaseStateGiftCardReset;
-
-/** The profile arrives earlier than this, when a sign-in still waits for the user to accept the terms, for example. */
-const signedInUserOf = (state: AppState) =>
-  AppSelectors.isAuthenticated(state) ? state.sportsBook.profile.user_id : NO_USER;
 
 /** Runs on every store change, so it only compares references. */
 const hasSameSources = (now: AppState, before: AppState) =>
   now.sportsBook.x_delta_profile === before.sportsBook.x_delta_profile &&
   now.sportsBook.lastTransactionsReport === before.sportsBook.lastTransactionsReport &&
-  signedInUserOf(now) === signedInUserOf(before);
+  AppSelectors.authenticatedUserId(now) === AppSelectors.authenticatedUserId(before);
 
 /**
  * Shows each of the store's last-event records once per user, one at a time.
@@ -66,7 +61,7 @@ export class NoticeQueue {
 
   private checkAvailableModals() {
     const state = AppStore.staticGetState();
-    const userId = signedInUserOf(state);
+    const userId = AppSelectors.authenticatedUserId(state);
     if (userId !== this.userId) this.resetFor(userId);
     if (userId === NO_USER) return;
 
