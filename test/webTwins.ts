@@ -17,7 +17,7 @@ export type WebTwins = [
   Twins<typeof import('@/common/device/deviceFacts'), typeof import('@/common/device/deviceFacts.web')>,
   Twins<typeof import('@/common/device/deviceIdentity'), typeof import('@/common/device/deviceIdentity.web')>,
   Twins<typeof import('@/common/device/exitApp'), typeof import('@/common/device/exitApp.web')>,
-  Twins<typeof import('@/common/device/filterTaps'), typeof import('@/common/device/filterTaps.web')>,
+  Twins<typeof import('@/common/device/lastPressed'), typeof import('@/common/device/lastPressed.web')>,
   Twins<typeof import('@/common/device/geolocation'), typeof import('@/common/device/geolocation.web')>,
   Twins<typeof import('@/common/device/googleSignIn'), typeof import('@/common/device/googleSignIn.web')>,
   Twins<typeof import('@/common/device/haptics'), typeof import('@/common/device/haptics.web')>,

@@ -8,7 +8,6 @@ import { UiThread } from './UiThread';
 import { View, Views } from './Views';
 import type { LocalServer } from '../../local_server/LocalServer';
 import { settingsForApp } from '../../scripts/commands/buildSettings';
-import { MAX_DISTANCE, MONEY_PAUSE_MILLIS } from '../../src/sports_book/ui/controls/doubleTap';
 import { buildValues } from '../buildValues';
 
 export interface Installation {
@@ -60,7 +59,6 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   const protectedStore = new Map(Object.entries(secrets));
   const breadcrumbs: object[] = [];
   const gestures = new Map<number, number>();
-  let lastTap = { x: 0, y: 0, at: -Infinity };
   const callable: Record<string, () => Untyped> = {};
   const emit = (event: string, data: unknown = {}) =>
     app.task(() => callable.RCTDeviceEventEmitter!().emit(event, app.copy(data)));
@@ -147,10 +145,6 @@ export async function bootPhone(server: LocalServer, installation: Installation)
 
   async function tap(target: string | RegExp | View, holdMillis = 20) {
     const view = target instanceof View ? target : await findTappable(target);
-    const [x, y] = centerOf(view);
-    // Nobody presses a button before having seen it, and the app ignores what could be the rest of a double tap.
-    const isNear = Math.hypot(x - lastTap.x, y - lastTap.y) < MAX_DISTANCE;
-    if (isNear) await pause(lastTap.at + MONEY_PAUSE_MILLIS - performance.now());
     const center = centerOf(view);
     await press(views.hitTest(...center)!, center, { holdMillis });
   }
@@ -177,7 +171,6 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     [pageX, pageY]: readonly [number, number],
     { holdMillis = 20, timestamp = performance.now() } = {},
   ) {
-    lastTap = { x: pageX, y: pageY, at: timestamp };
     const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);

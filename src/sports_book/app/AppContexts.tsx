@@ -7,12 +7,11 @@ import { Provider } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { clipStyle } from '@/common/device/clipStyle';
-import { filterTaps } from '@/common/device/filterTaps';
+import { watchPresses } from '@/common/device/lastPressed';
 import { SafeAreaProvider } from '@/common/device/SafeAreaProvider';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { DevDeviceHeightContextProvider } from '@/screens/settings/dev_tools/device_height/DevDeviceHeightContextProvider';
 import { AppStore } from '@/store/AppStore';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { PortalProvider } from '@/ui/modals/Portal';
 
 const { navigationRef } = RootNavigation;
@@ -20,11 +19,9 @@ const { navigationRef } = RootNavigation;
 /** The available routes depend on the state, so navigating to a missing route is silently ignored. */
 const ignoreAbsentRoute = () => {};
 
-const withoutDoubleTaps = filterTaps(doubleTapRule.isRest);
-
 /** The providers that every screen and overlay needs. The overlay layer is innermost so overlays can use the others. */
 export const AppContexts = ({ children }: { readonly children: ReactNode }) => (
-  <GestureHandlerRootView style={[styles.root, clipStyle]} {...withoutDoubleTaps}>
+  <GestureHandlerRootView style={[styles.root, clipStyle]} {...watchPresses}>
     <KeyboardProvider>
       <Provider store={AppStore.store}>
         <NavigationContainer ref={navigationRef} theme={AppTheme.navTheme} onUnhandledAction={ignoreAbsentRoute}>

@@ -7,12 +7,10 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SportsChannelsProvider } from '@/screens/sports/SportsChannelsProvider';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { InitAppProvider } from '@/server/session/InitAppProvider';
-import { AppLogoutAction, AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppUtils } from '@/store/AppUtils';
 import { connectApp } from '@test/connectApp';
 import { wireEvent } from '@test/fixtures/feed';
-import { wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
 import { wait } from '@test/screenSteps';
 
@@ -63,19 +61,6 @@ test.each([
   expect(topTabs()).toEqual(labels);
   expect(!!screen.queryByTestId('MyPicksButton')).toBe(!!phone);
   expect(!!screen.queryByTestId('NonAuthedPlaque')).toBe(!phone);
-});
-
-test('the rating bar goes with the session, and nobody is asked again in this run', async () => {
-  await openTabs({ phone: null });
-  const askAfterSignIn = (user_id: number) => {
-    act(() => receive({ sb_user_profile: wireProfile({ user_id, may_display_rate_us_nag: true }) }));
-    const wasShownBefore = !!screen.queryByTestId('RateAppBox');
-    act(AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth);
-    return [wasShownBefore, !!screen.queryByTestId('RateAppBox')];
-  };
-  expect(askAfterSignIn(7)).toEqual([false, true]);
-  act(AppLogoutAction.dispatchLogout);
-  expect(askAfterSignIn(8)).toEqual([false, false]);
 });
 
 test('the shortcut opens the leaderboards from cash mode, and the currency switch hides them', async () => {

@@ -1,6 +1,6 @@
 import { AccessibilityInfo, TextInput, type View } from 'react-native';
 
-import { lastPressed } from './filterTaps';
+import { lastPressed } from './lastPressed';
 
 interface NativeView {
   readonly tagName: string;

@@ -46,8 +46,6 @@ export const MemoryStorage = {
   config__20042__poll_interval_public_inplay_after_error: 3000,
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
-  /** The app asks for a rating once per run, whoever is signed in. */
-  wasRatingAsked: false,
 
   /** While true, submitting a pick and claiming a bundle are blocked. */
   get is_blocking_operation_in_progress() {

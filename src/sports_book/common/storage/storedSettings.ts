@@ -7,9 +7,6 @@ const DEV_DEVICE_HEIGHT = '@devDeviceHeight';
 const ONBOARDING_DONE = '@PROP_SPORTS_BOOK_ONBOARD_SCREEN_DISPLAYED';
 const REFERRER_HASH = '@PROP_LAST_REFERRER_HASH';
 
-/** Anybody can write an invitation link. The server may refuse every sign-up that carries a bad code. */
-const isReferrerHash = (text: string) => /^[\w.~+/=:-]{1,128}$/.test(text);
-
 const flag = (key: string, whenAbsent: boolean) => ({
   get: () => readBoolean(key) ?? whenAbsent,
   set: (value: boolean) => plainStore.set(key, value),
@@ -55,15 +52,8 @@ export const storedSettings = {
   areSportsBookOnboardScreensDisplayed: () => plainStore.get(ONBOARDING_DONE) !== '',
   setSportsBookOnboardScreensDisplayed: () => plainStore.set(ONBOARDING_DONE, 'done'),
 
-  /** Checked here too, since earlier versions stored every link's code. */
-  getLastReferrerHash() {
-    const hash = plainStore.get(REFERRER_HASH);
-    return isReferrerHash(hash) ? hash : '';
-  },
-  /** Ignores what cannot be a referrer's code. */
-  setLastReferrerHash(hash: string) {
-    if (isReferrerHash(hash)) plainStore.set(REFERRER_HASH, hash);
-  },
+  getLastReferrerHash: () => plainStore.get(REFERRER_HASH),
+  setLastReferrerHash: (hash: string) => plainStore.set(REFERRER_HASH, hash),
 
   /** Kept in the protected store because server profiles contain client secrets. */
   getSavedAppProfiles: () => protectedStore.get('savedAppProfiles'),

@@ -30,6 +30,7 @@ export const toChannelCustom = ({ pcats, filter_ids, ...plainValues }: Data__SB_
 
 interface WireMembership {
   readonly channel: { readonly id: string; readonly custom?: unknown };
+  readonly custom?: unknown;
   readonly updated: string;
 }
 
@@ -41,9 +42,9 @@ export function readMemberships(
   page: readonly WireMembership[],
   eventInFeed: (channelId: string) => Data__SB_SportEvent | null,
 ): ChatMembership[] {
-  return page.flatMap(({ channel: { id, custom }, updated }) => {
+  return page.flatMap(({ channel: { id, custom }, custom: ownCustom, updated }) => {
     try {
-      const event = eventOfChannel(eventInFeed(id) ?? custom, 'channel.custom');
+      const event = eventOfChannel(eventInFeed(id) ?? ownCustom ?? custom, 'channel.custom');
       return { channel: { id, custom: event }, joinedAt: Date.parse(updated) };
     } catch {
       return [];

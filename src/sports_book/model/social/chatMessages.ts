@@ -72,12 +72,14 @@ export function readChatMessage(envelope: ChatEnvelope) {
   return {
     text: textField(envelope.message, 'text') ?? '',
     userFkey,
-    senderName: textField(sender, 'name') || 'Unknown user',
+    senderName: textField(sender, 'name')?.slice(0, 50) || 'Unknown user',
     /** Any text. Loading it would tell its host the reader's IP address, so check the host first. */
     profileUrl: textField(sender, 'profileUrl') ?? '',
     userType: typeof userType === 'number' ? userType : undefined,
     rpmBgColor: textField(custom, 'rpmBgColor'),
     rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
+    /** Like `profileUrl`. Other writers of chat users set it. */
+    playerLevelIcon: textField(custom, 'playerLevelIcon') ?? '',
   };
 }
 

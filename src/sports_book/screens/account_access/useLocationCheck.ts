@@ -24,7 +24,6 @@ export function useLocationCheck(initialState: LocationState) {
   const [state, setState] = useState(initialState);
   const isInSettings = useRef(false);
   const isDenied = state.status === LocationCheckStatus.CONST_1_PERMISSION_DENIED;
-  const isUnavailable = state.status === LocationCheckStatus.CONST_0_NOT_AVAILABLE_HERE;
 
   const recheck = useOneAtATime(async () => {
     const result = await CoreLocationManager.init(true).catch(showFailure);
@@ -32,16 +31,15 @@ export function useLocationCheck(initialState: LocationState) {
     if (result?.status === LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED) await InitAppProvider.verifyDataProvider();
   });
 
-  // A restricted state has no retry button, so check again on returning to the foreground: the user may have travelled.
   useEffect(() => {
-    if (!isDenied && !isUnavailable) return;
+    if (!isDenied) return;
     const handle = AppStateManager.runOnAppActivation(() => {
       // Android's permission prompt also backgrounds the app, so there only a return from the settings counts.
-      if (isUnavailable || AppUtils.isPlatformIos || isInSettings.current) recheck();
+      if (AppUtils.isPlatformIos || isInSettings.current) recheck();
       isInSettings.current = false;
     });
     return () => AppStateManager.removeCallbackOnAppActivation(handle);
-  }, [isDenied, isUnavailable, recheck]);
+  }, [isDenied, recheck]);
 
   const proceed = async () => {
     if (state.status === LocationCheckStatus.CONST_2_TO_RUN_OR_PASSED) return recheck();

@@ -14,7 +14,6 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 import { connectApp } from '@test/connectApp';
 import { Providers } from '@test/renderWithStore';
@@ -134,9 +133,7 @@ describe('deleting the account', () => {
     await press('Delete');
     await press('Cancel');
     await begin();
-    await press('Delete', 100);
-    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
-    await press(CONFIRM);
+    await press('Delete');
     expect(server.mailbox.supportMails).toEqual([]);
 
     const button = screen.getByRole('button', { name: CONFIRM });
@@ -263,7 +260,6 @@ describe('Contact Us', () => {
 describe('the rating bar', () => {
   async function ask() {
     const onRender = jest.fn();
-    MemoryStorage.wasRatingAsked = false;
     const app = await open(
       <Profiler id="bar" onRender={onRender}>
         <LazyOverlay when={SportsBookSelectors.getMayDisplayRateUsNag}>{() => <RateAppBox />}</LazyOverlay>

@@ -11,7 +11,6 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppUtils } from '@/store/AppUtils';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { connectApp } from '@test/connectApp';
 import type { WireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -153,22 +152,6 @@ describe('the purchase sheet', () => {
     expect(radio(/^20\.00 Quarn Cash/)).toBeChecked();
     await press(button('Continue'));
     expect(radio(/^Instant Purchase/)).toBeChecked();
-  });
-
-  test('a double tap on "Continue" does not spend the XP that was chosen before going back', async () => {
-    const { obtains } = await openShop();
-    await pressBundle('cash_4999');
-    await press(button('Continue'));
-    await press(radio(XP_OPTION));
-    await press(button('Back'));
-
-    fireEvent.press(button('Continue'));
-    await wait(150);
-    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
-    await press(button('Purchase Now'));
-    expect(obtains()).toHaveLength(0);
-    await press(button('Purchase Now'));
-    expect(obtains()).toHaveLength(1);
   });
 
   test.each([

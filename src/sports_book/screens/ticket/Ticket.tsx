@@ -6,7 +6,7 @@ import { useSelector } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { onBackButton } from '@/common/device/onBackButton';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
+import { useNewLayer } from '@/ui/hooks/useNewLayer';
 import { useReaderFocus } from '@/ui/hooks/useReaderFocus';
 
 import { TicketDisclaimers } from './footer/TicketDisclaimers';
@@ -44,10 +44,8 @@ export const Ticket = memo(function Ticket(props: Props) {
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
 
-  const submit = () => {
-    // The button can come up under the finger that opened the ticket, and a coin ticket already has a stake.
-    if (!doubleTapRule.isHasty()) props.onSubmit();
-  };
+  // "SUBMIT" can come up under the finger that opened the ticket, and a coin ticket already has a stake.
+  const submitTouches = useNewLayer(isOnScreen);
 
   useEffect(() => {
     const type = ticketTypeSharedValue.get();
@@ -89,14 +87,16 @@ export const Ticket = memo(function Ticket(props: Props) {
               <SelectionsList onListContentSizeChange={onListContentSizeChange} />
               <TicketDisclaimers message={message} isError={isFatalError || isTransientError} isOnScreen={isOnScreen} />
               <TicketFooter ticketTypeSharedValue={ticketTypeSharedValue} />
-              <TicketSubmitButton
-                isFatalErrorOnSGPCoeffRequest={isFatalError}
-                isTransientErrorOnSGPCoeffRequest={isTransientError}
-                onRetryLoadSGPCoeff={onRetry}
-                onMinimizeTicket={onMinimizeTicket}
-                onInsufficientBalance={props.onInsufficientBalance}
-                onSubmit={submit}
-              />
+              <View {...submitTouches}>
+                <TicketSubmitButton
+                  isFatalErrorOnSGPCoeffRequest={isFatalError}
+                  isTransientErrorOnSGPCoeffRequest={isTransientError}
+                  onRetryLoadSGPCoeff={onRetry}
+                  onMinimizeTicket={onMinimizeTicket}
+                  onInsufficientBalance={props.onInsufficientBalance}
+                  onSubmit={props.onSubmit}
+                />
+              </View>
               <TicketPlayThroughLabel />
             </>
           )}

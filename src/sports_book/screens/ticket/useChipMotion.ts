@@ -11,8 +11,6 @@ import {
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppUtils } from '@/store/AppUtils';
-import { useObservable } from '@/ui/hooks/useObservable';
-import { ratingBarHeight } from '@/ui/screen/ratingBarHeight';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 
 import { useTicketContext } from './shared/useTicketContext';
@@ -33,12 +31,12 @@ interface Inputs {
 }
 
 /**
- * The chip slides in from the right, stays above a visitor's plaque and the rating bar, moves down if there is no tab
- * bar, and wiggles when its legs or odds change.
+ * The chip slides in from the right, stays above a visitor's plaque, moves down if there is no tab bar, and wiggles
+ * when its legs or odds change.
  */
 export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs) {
   const { minimizedTicketMeta } = useTicketContext();
-  const barsHeight = useNonAuthedPlaqueHeight() + useObservable(ratingBarHeight);
+  const plaqueHeight = useNonAuthedPlaqueHeight();
   const isTabBarCovered = useSharedValue(AppUtils.isTicketShown(RootNavigation.getRootState()?.routes));
   const degrees = useSharedValue(RESTING_DEGREES);
 
@@ -57,7 +55,7 @@ export function useChipMotion({ isVisible, tabBarHeight, count, coeff }: Inputs)
   const x = useDerivedValue(() => withTiming(isVisible.get() ? 0 : OFF_SCREEN, SLIDE));
   const y = useDerivedValue(() => {
     const withoutTabBar = minimizedTicketMeta?.get()?.extraBottomOffset ?? tabBarHeight;
-    return withTiming(isTabBarCovered.get() ? withoutTabBar : -barsHeight, LIFT);
+    return withTiming(isTabBarCovered.get() ? withoutTabBar : -plaqueHeight, LIFT);
   });
 
   return useAnimatedStyle(() => ({

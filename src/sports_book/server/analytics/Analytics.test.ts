@@ -90,7 +90,7 @@ test('a pick is reported to both, even when one service throws; an old account i
   expect(sdk.logEvent.mock.calls).toEqual([['first_pick_submitted', properties]]);
 });
 
-test('one listener keeps the referrer of the last link that was found and makes sense', async () => {
+test('one listener keeps the referrer of the last link that was found', async () => {
   await AppsflyerAttribution.init();
   await AppsflyerAttribution.init();
   expect(sdk.onDeepLink).toHaveBeenCalledTimes(1);
@@ -98,12 +98,7 @@ test('one listener keeps the referrer of the last link that was found and makes 
   hear({ status: 'success', deepLinkStatus: 'FOUND', data: { deep_link_value: 'friend' } });
   hear({ status: 'success', deepLinkStatus: 'NOT_FOUND', data: { deep_link_value: 'stranger' } });
   hear({ status: 'success', deepLinkStatus: 'FOUND' });
-  for (const nonsense of ['a b', '{"x":1}', '💰', 'x'.repeat(129)]) {
-    hear({ status: 'success', deepLinkStatus: 'FOUND', data: { deep_link_value: nonsense } });
-    expect(PersistentStorage.getLastReferrerHash()).toBe('friend');
-  }
-  PersistentStorage.set('@PROP_LAST_REFERRER_HASH', 'stored by an earlier version');
-  expect(PersistentStorage.getLastReferrerHash()).toBe('');
+  expect(PersistentStorage.getLastReferrerHash()).toBe('friend');
 });
 
 test('an invite link carries the user’s hash, and an error is never returned as a link', async () => {

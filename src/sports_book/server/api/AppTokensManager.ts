@@ -79,12 +79,6 @@ export class AppTokensManager {
   static readonly forgetAuthTokens = () => helper.forgetAuthTokens();
   static readonly damageAccessToken = () => helper.damageAccessToken();
 
-  /** For a request that was not sent through `apiRequestWithAuthImpl`. It is not repeated. */
-  static async replaceRejectedToken(send: PlainSend, token: string) {
-    const session = new SessionGuard();
-    await lock.acquire('tokens', () => ensureAccessToken(send, 'replaceRejectedToken', token, session));
-  }
-
   /** A token refresh, if needed, uses the same `send` as the request. */
   static async apiRequestWithAuthImpl(send: PlainSend, request: HttpRequest, debugSource: string) {
     const session = new SessionGuard();

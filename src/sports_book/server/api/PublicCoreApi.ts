@@ -110,9 +110,8 @@ export class PublicCoreApi {
     });
   }
 
-  /** Runs in the background, despite its name: whoever checks the location shows progress and failure. */
   static safeBlockingRegisterRadarSDKCallBackData(radarResult: object) {
-    return CoreApiCore.safeExecuteBackgroundRequest({
+    return CoreApiCore.safeExecuteBlockingRequest({
       __object_class_name: 'QCM__Register_Radar_SDK_CallBack_Data__Request',
       localMeta,
       raw_sdk_data_encoded_as_string: JSON.stringify(radarResult),

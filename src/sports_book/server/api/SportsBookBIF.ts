@@ -17,7 +17,7 @@ import type {
   DataReq__SB_WithdrawRequest,
 } from '@/model/protocol/requestData';
 import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
-import { CoreGetTodayChallengesAction, CoreStateAction } from '@/store/actions/serverState';
+import { CoreStateAction } from '@/store/actions/serverState';
 import { AppStore } from '@/store/AppStore';
 
 import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
@@ -29,8 +29,6 @@ import { SessionGuard } from './SessionGuard';
 import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
 
 const CHECK_FAILED_CODE = -121;
-/** Whichever day it is on the server, which can be ahead of the device's. */
-const CURRENT_DAY: DataReq__SB_ServerControlledPeriod = { anchor_stamp_seconds_utc: -1, offset: 0 };
 
 const PUBLIC = { send: ApiSportsBook.sendPublicRequest };
 const MONEY = { dialogMode: ErrorDialogMode.NOT_IF_UNANSWERED };
@@ -139,13 +137,11 @@ export class SportsBookBIF {
     }
   }
 
-  /** Not blocking, despite its name. Stores nothing but a signed-in user's challenges of today. */
-  static async blocking_load_public_challenges_report(period = CURRENT_DAY) {
+  /** Not blocking, despite its name, and does not update the store. */
+  static async blocking_load_public_challenges_report(period: DataReq__SB_ServerControlledPeriod) {
     const label = 'operationName_load_public_challenges_report';
-    const session = new SessionGuard();
-    const isSignedIn = AppStore.staticGetState().app.authenticated;
     try {
-      const reply = await (isSignedIn
+      const reply = await (AppStore.staticGetState().app.authenticated
         ? ApiSportsBook.sendPrivateRequest(
             Requests.createSportsBookRequest_for__OPERATION__9__SYNC_PUBLIC_CHALLENGES_REPORT(period),
             label,
@@ -154,10 +150,7 @@ export class SportsBookBIF {
             Requests.createSportsBookRequest_for__OPERATION__59__SYNC_PUBLIC_CHALLENGES_REPORT(period),
             label,
           ));
-      const result = extract('public_challenges_report')(reply);
-      if (isSignedIn && session.isCurrent && result.resultObject.is_today)
-        CoreGetTodayChallengesAction.dispatchGetTodayChallenges(result.resultObject);
-      return result;
+      return extract('public_challenges_report')(reply);
     } catch (failure) {
       return DataBIFResponse.create_for_exception(ErrorHelper.quarnExceptionFromAnyError(failure));
     }

@@ -16,12 +16,12 @@ const KEPT_INVOICES = 50;
 
 type Credit = Pick<Transaction, 'iap_transactionId' | 'amount_social_coins' | 'level_1_skin' | 'price_in_cents'>;
 
-/** An invoice whose buyer has not been told of a purchase. */
 interface Invoice {
   readonly id: number;
   readonly userId: number;
   /** Set once the purchase is credited and finished. */
   readonly credit: Credit | null;
+  readonly isTold: boolean;
 }
 
 const isCredit = hasFields<Credit>({
@@ -34,6 +34,7 @@ const isInvoice = hasFields<Invoice>({
   id: isNumber,
   userId: isNumber,
   credit: (value) => value === null || isCredit(value),
+  isTold: (value) => typeof value === 'boolean',
 });
 
 const signedInUser = () => AppSelectors.authenticatedUserId(AppStore.staticGetState());
@@ -46,17 +47,21 @@ const readInvoices = () => readJson(INVOICES, isListOf(isInvoice)) ?? [];
  */
 export class PurchaseAnnouncer {
   static onInvoice(id: number) {
-    const invoice: Invoice = { id, userId: signedInUserId(), credit: null };
+    const invoice: Invoice = { id, userId: signedInUserId(), credit: null, isTold: false };
     writeJson(INVOICES, [...readInvoices(), invoice].slice(-KEPT_INVOICES));
   }
 
   /** The server names a transaction until it hears of its finish, but its buyer is told only once. */
   static onFinished({ own_invoice_id, ...credit }: Transaction) {
     if (credit.amount_social_coins === 0) return;
-    writeJson(
-      INVOICES,
-      readInvoices().map((invoice) => (invoice.id === own_invoice_id ? { ...invoice, credit } : invoice)),
-    );
+    const invoices = readInvoices();
+    if (!invoices.some((invoice) => invoice.credit?.iap_transactionId === credit.iap_transactionId)) {
+      const own = invoices.find((invoice) => invoice.id === own_invoice_id && !invoice.credit);
+      // Asked for on another phone: whoever is signed in here is told.
+      const userId = own?.userId ?? signedInUser();
+      const others = invoices.filter((invoice) => invoice !== own);
+      writeJson(INVOICES, [...others, { id: own_invoice_id, userId, credit, isTold: false }].slice(-KEPT_INVOICES));
+    }
     this.tellUser();
   }
 
@@ -74,12 +79,16 @@ export class PurchaseAnnouncer {
   private static tellUser() {
     const userId = signedInUser();
     const invoices = readInvoices();
-    const credits = invoices.flatMap((invoice) => (invoice.userId === userId && invoice.credit) || []);
+    const credits = invoices.flatMap(
+      (invoice) => (invoice.userId === userId && !invoice.isTold && invoice.credit) || [],
+    );
     if (credits.length === 0) return;
 
     writeJson(
       INVOICES,
-      invoices.filter(({ credit }) => !credit || !credits.includes(credit)),
+      invoices.map((invoice) =>
+        invoice.credit && credits.includes(invoice.credit) ? { ...invoice, isTold: true } : invoice,
+      ),
     );
     for (const credit of credits) {
       const { iap_transactionId, price_in_cents } = credit;

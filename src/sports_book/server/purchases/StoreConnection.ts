@@ -1,4 +1,7 @@
+import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { StoreErrorCode } from '@/common/device/purchases.types';
+
+const CONNECT_LIMIT_MILLIS = 10_000;
 
 /** The user has cancelled or owns the product, so the connection works. */
 const isAnswer = (error: unknown) => Object.values<unknown>(StoreErrorCode).includes(Object(error).code);
@@ -19,7 +22,8 @@ export class StoreConnection {
     // A new connection could cut off a payment sheet that is open.
     if (this.runningCalls > 0) return;
     this.connection ??= this.connect().catch(() => (this.connection = null));
-    await this.connection;
+    // A store that never answers must not leave the app behind its progress overlay.
+    await Promise.race([this.connection, AppUtilsCore.sleep(CONNECT_LIMIT_MILLIS)]);
   }
 
   static async call<Result>(work: () => Result | Promise<Result>) {

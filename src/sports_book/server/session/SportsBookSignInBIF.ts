@@ -4,6 +4,7 @@ import { DevConstants } from '@/common/config/DevConstants';
 import { exitApp } from '@/common/device/exitApp';
 import { platformName } from '@/common/device/platform';
 import { Logger } from '@/common/Logger';
+import { QuarnException } from '@/common/errors/QuarnException';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 import type { DataReq__SB_v2_Complete_Profile_Data } from '@/model/protocol/requestData';
@@ -59,10 +60,24 @@ export class SportsBookSignInBIF extends AbstractBIF {
   }
 
   static signupViaEmailWithAutoSignIn(signUp: SignUpData) {
-    return this.newSignIn('signupViaEmailWithAutoLogin', () =>
-      this.passwordGrant('signup_data', signUp, 'Quarn_Signup_V2_Request'),
-    );
+    return this.newSignIn('signupViaEmailWithAutoLogin', async () => {
+      const mayExist = this.unansweredSignUp === signUp.email;
+      try {
+        await this.passwordGrant('signup_data', signUp, 'Quarn_Signup_V2_Request');
+      } catch (error) {
+        if (!(error instanceof QuarnException)) throw error;
+        if (error.isUnanswered) this.unansweredSignUp = signUp.email;
+        if (!mayExist || ![30351, 30352].includes(error.error_code)) throw error;
+        const { login_token, password } = signUp;
+        await this.passwordGrant('login_data', { login_token, password }, 'Quarn_Login_Request').catch(() => {
+          throw error;
+        });
+      }
+    });
   }
+
+  /** The e-mail address of a sign-up whose reply was lost: its account may exist. */
+  private static unansweredSignUp = '';
 
   static xloginWithSocialToken(backend: SocialBackend, signInWithProvider: ProviderStep) {
     return this.newSignIn(`loginWithSocialToken_${backend}`, async () => {

@@ -9,15 +9,11 @@ import { retryChatRequest } from './retryChatRequest';
 const MOST_CATCH_UP_PAGES = 8;
 /** Fill a screen: a list asks for more only when it can scroll. */
 const ENOUGH_MESSAGES = 15;
-/** A sender can delete thousands of messages, and loading past them all would keep every reader waiting. */
-const MOST_PAGES_AT_ONCE = 4;
 
 /** One channel's messages: pages of its history joined with what arrives live, without gaps or duplicates. */
 export class ChatHistory {
   readonly messages = new Observable<ChatList>([]);
   readonly paginationEnd = new Observable(false);
-  /** The last request gave up among deleted messages. The next one goes on from there. */
-  readonly isPaused = new Observable(false);
   /** Whether a list has asked for a page, even if that request failed. */
   private wasRequested = false;
   private hasPage = false;
@@ -50,7 +46,6 @@ export class ChatHistory {
     if (this.isFetching || this.paginationEnd.get()) return;
     this.wasRequested = true;
     this.isFetching = true;
-    this.isPaused.set(false);
     await this.enqueue(() => this.loadOlder());
     this.isFetching = false;
   }
@@ -71,14 +66,13 @@ export class ChatHistory {
   private async loadOlder() {
     let start = this.messages.get()[0]?.timetoken.toString();
     let shown = 0;
-    for (let left = MOST_PAGES_AT_ONCE; left > 0; left--) {
+    for (;;) {
       const page = await this.loadPage(start);
       if (!page?.next) return;
       shown += page.messages.filter((envelope) => !isMessageDeleted(envelope)).length;
       if (shown >= ENOUGH_MESSAGES) return;
       start = page.next;
     }
-    this.isPaused.set(true);
   }
 
   private async loadNewerThan(known: ChatEnvelope['timetoken'] | undefined) {

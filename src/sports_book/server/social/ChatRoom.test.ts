@@ -91,16 +91,13 @@ describe('the history', () => {
     expect(textsOf(room)).toEqual(numbers(0, 80));
   });
 
-  test('pauses among hundreds of deleted messages, and goes on when asked', async () => {
+  test('goes on through hundreds of deleted messages until there is enough to show', async () => {
     say(['first']);
     for (const deleted of say(numbers(0, 150))) server.chat.messages.act(A, deleted, 'deleted', 'x', ANN);
     say(['last']);
     const { history } = await connected();
-    const pages = jest.spyOn(ChatClient.prototype, 'history');
     await history.fetchHistory();
-    expect([pages.mock.calls.length, history.isPaused.get(), history.paginationEnd.get()]).toEqual([4, true, false]);
-    await history.fetchHistory();
-    expect([pages.mock.calls.length, history.isPaused.get(), history.paginationEnd.get()]).toEqual([7, false, true]);
+    expect([history.messages.get().length, history.paginationEnd.get()]).toEqual([152, true]);
   });
 
   test('goes on after a short page that is marked with "more"', async () => {

@@ -120,11 +120,11 @@ class ChatManager extends ChatConnection {
   }
 
   /** Resolves to the message once it is published, or undefined if the token refresh failed. Throws other errors. */
-  sendMessage(channel: string, text: string) {
+  sendMessage(channel: string, text: string, id = randomUuid()) {
     return this.withToken(async (client): Promise<ChatEnvelope> => {
       const sender = publicChatUser(ownProfile());
       const message: ChatMessage = {
-        id: randomUuid(),
+        id,
         text,
         type: 'default',
         sender,

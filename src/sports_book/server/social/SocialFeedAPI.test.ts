@@ -1,5 +1,6 @@
 import { responseOf } from '@/model/protocol/ApiResult';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
@@ -106,19 +107,19 @@ describe('a failure', () => {
     expect(JSON.stringify(state().coreAppUI).includes('Not today.')).toBe(showsDialog);
   });
 
-  test('from a rejected access token is returned to the caller; the next request has a new one', async () => {
+  test('from a rejected access token leaves the token to the core server', async () => {
     server.tokens.expire();
+    const { accessToken } = AppTokensManager.apiExecutorTokensHelper.tokens;
     const { error } = await API.safeBackgroundGetSuggestedFollowers();
     expect(error).toMatchObject({ errorSource: 'error in server_social/ApiBase' });
     await new Promise(setImmediate);
-    expect((await API.safeBackgroundGetSuggestedFollowers()).error).toBeNull();
-    expect(calls).toHaveLength(3);
+    expect(AppTokensManager.apiExecutorTokensHelper.tokens.accessToken).toBe(accessToken);
+    expect(calls).toHaveLength(1);
   });
 
   test('from a revoked session brings the dialog that leads out, which no later one replaces', async () => {
     server.tokens.revoke();
-    await API.safeBackgroundGetSuggestedFollowers();
-    await new Promise(setImmediate);
+    await PrivateCoreApi.safeBackgroundRefreshUserProfile();
     server.faults.add({ kind: 'error', code: 30777, message: 'Not today.' });
     await API.safeBlockingFollowUser(NOVA);
     expect(state().coreAppUI).toMatchObject({

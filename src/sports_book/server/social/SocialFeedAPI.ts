@@ -61,16 +61,25 @@ export const SocialFeedAPI = {
   safeBlockingBlockUser: modifyRelationship(Operation.CONST__3861__BLOCK_USER),
   safeBlockingUnBlockUser: modifyRelationship(Operation.CONST__3862__UNBLOCK_USER),
 
-  safeBackgroundGetUserProfile: (anchor_user_fkey: string, legacy_username?: string) =>
-    storeIfSameSession(
+  safeBackgroundGetUserProfile(anchor_user_fkey: string, legacy_username?: string) {
+    const stored = () => SocialSelectors.users(AppStore.staticGetState())[anchor_user_fkey]?.profile;
+    const before = stored();
+    return storeIfSameSession(
       background({
         __object_class_name: 'QSM__Get_User_Profile__Request',
         anchor_user_fkey,
         provide_extended_info: true,
         legacy_username,
       }),
-      SocialSetUserAction.dispatchSetSocialUser,
-    ),
+      (result) => {
+        if (result.error) return;
+        const now = stored();
+        // A follow or an edit that was answered in the meantime is newer than this reply.
+        const profile = now && now !== before ? now : result.response.profile;
+        SocialSetUserAction.dispatchGetSocialUser({ ...result.response, profile });
+      },
+    );
+  },
 
   safeBlockingRequestActivityFeed: activityFeed(transparent),
   safeBackgroundRequestActivityFeed: activityFeed(background),

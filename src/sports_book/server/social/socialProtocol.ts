@@ -1,13 +1,10 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
-import { logFailure } from '@/common/async/logFailure';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { messageDecoderOf } from '@/model/decoding/messageDecoderOf';
 import { AdapterQSMProtocolResponseSlots, type SocialSlots } from '@/model/social/socialConfig';
 import { socialReplies } from '@/model/social/socialReplies';
 import { AppProfileUtils } from '@/server/api/AppProfileUtils';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
-import { ErrorHelper } from '@/server/api/ErrorHelper';
-import { ApiExecutorNoAuth } from '@/server/api/http/ApiExecutorNoAuth';
 import { HttpClient } from '@/server/api/http/HttpClient';
 import type { Protocol } from '@/server/api/protocol/ApiBase';
 import { SessionGuard } from '@/server/api/SessionGuard';
@@ -22,8 +19,6 @@ export interface SocialMeta {
   /** Send to the chat-token endpoint, once the server has announced it. */
   readonly forceAttemptToChatEndpoint?: boolean;
 }
-
-const REJECTED_TOKEN = QuarnException.ERROR_13091__REFRESH_TOKEN__INVALID_OR_EXPIRED_ACCESS_TOKEN;
 
 /** Cached on the first request, and kept even when a developer changes the server profile. */
 let baseUrl: string | undefined;
@@ -50,21 +45,13 @@ export const socialProtocol: Protocol<SocialMeta, SocialSlots> = {
     return { x_meta: { config_obj_version, logged_user_profie_obj_version: -1 } };
   },
 
-  /** Sends the access token if there is one. If it is rejected the request fails, but the next one has a new token. */
+  /** Sends the access token if there is one. A rejected token is refreshed by the core server's polls, not here. */
   async post(request, { forceAttemptToChatEndpoint }, isResend) {
     if (AppProfileUtils.isSocialNasty) await injectDelayAndFailure();
     const url = (forceAttemptToChatEndpoint && !isResend && SocialApiUrlManager.nextChatEndpoint) || '/mobile_api';
     const { accessToken } = AppTokensManager.apiExecutorTokensHelper.tokens;
     const headers = accessToken ? { ...request.headers, Authorization: `Bearer ${accessToken}` } : request.headers;
-    baseUrl ??= SocialApiUrlManager.defaultBaseUrl;
-    return HttpClient.send(baseUrl, { ...request, url, headers }).catch((failure: unknown) => {
-      const error = ErrorHelper.apiErrorToQuarnException(failure);
-      if (accessToken && QuarnException.isOfCode(error, REJECTED_TOKEN)) {
-        const replace = () => AppTokensManager.replaceRejectedToken(ApiExecutorNoAuth.apiRequest, accessToken);
-        void logFailure('replaceRejectedToken', replace);
-      }
-      throw error;
-    });
+    return HttpClient.send((baseUrl ??= SocialApiUrlManager.defaultBaseUrl), { ...request, url, headers });
   },
 
   receive({ slots }) {

@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit/object';
+import { mapValues, pick } from 'es-toolkit/object';
 
 import { rebuildVisibleEvents } from './events';
 import { INITIAL_SPORTS_BOOK, type SportsBookState } from './SportsBookState';
@@ -26,6 +26,8 @@ export function withoutUser(state: SportsBookState): SportsBookState {
     ...INITIAL_SPORTS_BOOK,
     ...pick(state, [...PUBLIC_FIELDS]),
     pdata: state.last_default_pdata ?? INITIAL_SPORTS_BOOK.pdata,
+    // What the players whom the user follows have picked.
+    eventStats: mapValues(state.eventStats, (stats) => ({ ...stats, friends_and_follows_proposals: [] })),
   };
   return rebuildVisibleEvents(visitor);
 }

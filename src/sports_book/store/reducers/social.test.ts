@@ -74,7 +74,8 @@ test('slots without a configuration keep the stored one', () => {
 test('the own profile is used only after sign-in; until then a substitute provides the key', () => {
   const slots = { sb_user_profile: wireProfile({ user_id: 42, username: 'nova' }) };
   CoreInjectProtocolSlotsAction.dispatchInjectProtocolSlots(AdapterQCMProtocolResponseSlots.decode(slots, 'slots'));
-  const { profile } = receiveProfile(wireSocialUser({ show_personal_pick_reactions: false }));
+  const receiveOwn = () => receiveProfile(wireSocialUser({ show_personal_pick_reactions: false }));
+  receiveOwn();
   expect(SocialSelectors.socialMyProfile(state())).toBeNull();
   expect(SocialSelectors.pickReactionsVisibility(state())).toBe(true);
   expect(SocialSelectors.combinedAuthenticatedUserProfile(state())).toMatchObject({
@@ -83,6 +84,7 @@ test('the own profile is used only after sign-in; until then a substitute provid
   });
 
   AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  const { profile } = receiveOwn();
   expect(SocialSelectors.combinedAuthenticatedUserProfile(state())).toBe(profile);
   expect(SocialSelectors.pickReactionsVisibility(state())).toBe(false);
 });

@@ -4,6 +4,7 @@ import type { UserProfileReply } from '@/model/social/AdapterQSMGetUserProfileRe
 import type { SocialConfig } from '@/model/social/socialConfig';
 import type { SocialUser } from '@/model/social/users';
 import { on, reducer } from '@/store/action';
+import { AppSetUserAccountAction } from '@/store/actions/account';
 import {
   type ReactionsByPick,
   SocialInjectProtocolSlotsAction,
@@ -57,6 +58,10 @@ const withReactions = (state: SocialState, reactions: ReactionsByPick): SocialSt
 });
 
 export const socialReducer = reducer(initial, [
+  // What a visitor was sent has no relations and no own reactions.
+  on(AppSetUserAccountAction.type, (state, { shouldSetAuthenticatedFlag }) =>
+    shouldSetAuthenticatedFlag ? { ...initial, socialConfig: state.socialConfig } : state,
+  ),
   on(SocialSetUserAction.type, withUser),
   on(SocialSetMultipleProfilesAction.type, (state, profiles) =>
     profiles.reduce((next, profile) => withUser(next, { profile }), state),

@@ -9,7 +9,9 @@ import { createSelector } from './createSelector';
 
 const config = (state: AppState) => state.social.socialConfig;
 const ownUserKey = (state: AppState) => SocialUtils.toValidUserFkey(state.sportsBook.profile.user_id);
-const selectUser = (state: AppState, userKey: string) => state.social.users[userKey];
+/** A chat message names its sender, who may call himself "constructor". */
+const selectUser = (state: AppState, userKey: string) =>
+  Object.hasOwn(state.social.users, userKey) ? state.social.users[userKey] : undefined;
 const ownEntry = (state: AppState) =>
   AppSelectors.isAuthenticated(state) ? selectUser(state, ownUserKey(state)) : undefined;
 const socialMyProfile = (state: AppState) => ownEntry(state)?.profile ?? null;
@@ -29,9 +31,10 @@ const substituteProfile = createSelector(
 );
 
 const pictureOrigins = createSelector([(state: AppState) => state.social.users, config], (users, icons) => {
-  const avatars = Object.values(users).map((entry) => entry?.profile.rpm_avatar_half_body ?? '');
+  const profiles = Object.values(users).flatMap((entry) => entry?.profile ?? []);
+  const pictures = profiles.flatMap((profile) => [profile.rpm_avatar_half_body, profile.player_levels.current.icon]);
   const sparkles = icons.rpm_bg_gradients.map((gradient) => gradient.sparkles);
-  return uniq([...avatars, ...sparkles, icons.score_icon].map(originOf)).filter(Boolean);
+  return uniq([...pictures, ...sparkles, icons.score_icon].map(originOf)).filter(Boolean);
 });
 
 export const SocialSelectors = {

@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useNewLayer } from '@/ui/hooks/useNewLayer';
 
 import { Portal } from './Portal';
 
@@ -40,6 +41,7 @@ export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onC
     setPhase('open');
     setOpenings((count) => count + 1);
   };
+  const touches = useNewLayer(phase === 'open', openings);
   const hide = () => setPhase((now) => (now === 'hidden' ? now : 'closing'));
   useImperativeHandle(ref, () => ({ show, hide }));
 
@@ -65,13 +67,7 @@ export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onC
   if (phase === 'hidden') return null;
   return (
     <Portal key={openings} order={11} onBack={onBack} onScreenChange={disableDismiss ? undefined : hide}>
-      <Animated.View
-        role="dialog"
-        aria-modal
-        // No button takes a press while the modal fades out.
-        pointerEvents={phase === 'open' ? 'auto' : 'box-only'}
-        style={[StyleSheet.absoluteFill, styles.box, fading]}
-      >
+      <Animated.View role="dialog" aria-modal {...touches} style={[StyleSheet.absoluteFill, styles.box, fading]}>
         <Pressable
           testID="PortalModal.backdrop"
           accessibilityRole="button"

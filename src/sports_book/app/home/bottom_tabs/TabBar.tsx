@@ -5,12 +5,9 @@ import { useSelector } from 'react-redux';
 
 import { pressTab } from '@/app/home/pressTab';
 import { AppTheme } from '@/common/AppTheme';
-import { RateAppBox } from '@/screens/settings/rate_app/RateAppBox';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
-import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 
 import { homeTabs } from './homeTabs';
 import { NonAuthedPlaque } from './NonAuthedPlaque';
@@ -28,11 +25,7 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
 
   return (
     <>
-      {isAuthenticated ? (
-        <LazyOverlay when={SportsBookSelectors.getMayDisplayRateUsNag}>{() => <RateAppBox />}</LazyOverlay>
-      ) : (
-        <NonAuthedPlaque bottom={height} />
-      )}
+      {!isAuthenticated && <NonAuthedPlaque bottom={height} />}
       <View style={{ height }}>
         <TabIndicator index={state.index} />
         <View role="tablist" style={styles.items}>

@@ -24,6 +24,7 @@ import { Text } from '@/ui/text/Text';
 import { CodeInput } from './CodeInput';
 import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
+import { useStoredPhone } from './useStoredPhone';
 
 const CODE_LENGTH = Constants.phoneVerificationCodeLength;
 
@@ -34,6 +35,8 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
   // A code can be used only once, so a step that fails after it was accepted is retried without it.
   const [isCodeAccepted, setCodeAccepted] = useState(false);
   const [resends, setResends] = useState(0);
+  // The reply to the right code may have been lost. The next profile tells.
+  const isConfirmed = useStoredPhone(mode).verifiedNumber === phoneNumber;
   const countdown = useResendCodeCountdown(mode, secondsToResend);
 
   const goOn = () =>
@@ -63,7 +66,7 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
     setResends(resends + 1);
   });
 
-  if (isCodeAccepted && !isSignInMode(mode)) {
+  if ((isCodeAccepted || isConfirmed) && !isSignInMode(mode)) {
     return <SuccessOverlay subtitle={'Phone Number\nVerified'} onPress={leaveSuccessPage} />;
   }
   return (

@@ -36,7 +36,7 @@ export function ArenaStandings({ arena, week, header, onWeekShown, onSelectFirst
   }
 
   return (
-    <RegularLoadingContainer onRequest={loadShownWeek} {...scrollingErrorProps}>
+    <RegularLoadingContainer onRequest={loadShownWeek} isRequestBackground={!!report} {...scrollingErrorProps}>
       {report?.data.length ? (
         <StandingsList listRef={list} leaderboard={report} header={header} />
       ) : (

@@ -151,9 +151,16 @@ test("a screen reader hears which messages are the user's own", async () => {
   ]);
 });
 
-test('no message is taller than a screen', async () => {
-  await openChat(messageOf(EVE, `long${'\n'.repeat(15_000)}`));
-  expect(screen.getByText(/^long/).props.numberOfLines).toBeLessThan(20);
+test('a list of twenty picks shows whole, and a flood of line breaks or accents does not', async () => {
+  const list = Array.from({ length: 20 }, (_, index) => `Pick ${index}`).join('\n');
+  await openChat(
+    messageOf(ANN, list),
+    messageOf(EVE, `long${'\n'.repeat(15_000)}`),
+    messageOf(EVE, 'o' + '\u0301'.repeat(9999)),
+  );
+  expect(screen.getByText(list)).toBeOnTheScreen();
+  expect(screen.getByText(/^long/).props.numberOfLines).toBe(50);
+  expect(screen.getByText(/^o\u0301/).props.children).toHaveLength(350);
 });
 
 test("a sender's picture loads only from a host that the social server uses", async () => {

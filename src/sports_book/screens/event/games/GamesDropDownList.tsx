@@ -39,7 +39,11 @@ export function GamesDropDownList({ channel, selectedEventId, isOpen, bottomSpac
 
   const jumpToSelected = useEffectEvent(() => {
     const index = entries.findIndex(({ key }) => key === selectedEventId);
-    if (index >= 0) void list.current?.scrollToIndex({ index, viewOffset: -SUBHEADER_HEIGHT, animated: false });
+    const view = list.current;
+    const row = view?.getLayout(index);
+    if (!view || !row) return;
+    const end = Math.max(0, view.getChildContainerDimensions().height - view.getWindowSize().height);
+    view.scrollToOffset({ offset: Math.min(Math.max(0, row.y - SUBHEADER_HEIGHT), end), animated: false });
   });
   useEffect(() => {
     if (isOpen && isLaidOut) jumpToSelected();

@@ -6,7 +6,6 @@ import { BaseUIAmountsFormatters, CashAmountFormatters } from '@/common/AmountFo
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
@@ -24,7 +23,7 @@ export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Prop
   const isShort = balance < enteredAmount;
 
   function handlePay() {
-    if (!doubleTapRule.isHasty()) onPay();
+    onPay();
   }
 
   return (

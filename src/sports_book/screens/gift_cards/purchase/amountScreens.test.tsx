@@ -7,7 +7,6 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { AdapterSlideGiftCardBrand } from '@/model/wallet/AdapterSlideGiftCardBrand';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { wireDeltaProfile, wireProfile } from '@test/fixtures/profile';
 import { receive, sportsBook } from '@test/fixtures/store';
 import { wireGiftCardBrand, wireTransaction } from '@test/fixtures/wallet';
@@ -84,12 +83,10 @@ test('the tooltip shows on the first visit only', () => {
   expect(screen.queryByText(/^A digital gift card/)).toBeNull();
 });
 
-test('"Pay Now" takes no press as its sheet opens or closes, pays once, and locks the screen', async () => {
+test('"Pay Now" takes no press as its sheet closes, pays once, and locks the screen', async () => {
   open();
   type('1234');
   press('REVIEW');
-  jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
-  press('Pay Now');
   await wait(1000);
   fireEvent.press(screen.getByTestId('backdrop'));
   press('Pay Now');

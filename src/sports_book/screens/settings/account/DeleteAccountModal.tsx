@@ -1,6 +1,5 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { useOnScreenChange } from '@/ui/modals/useOnScreenChange';
@@ -47,8 +46,6 @@ export function DeleteAccountModal({ ref, onModalClose }: Props) {
   }));
 
   function submit() {
-    // Both steps have their confirm button in the same place.
-    if (doubleTapRule.isHasty()) return;
     if (step === 'request') {
       setStep('confirm');
       modal.current?.show();

@@ -1,23 +1,25 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { UserActionOnRateUsNag } from '@/common/codes/AppEnumerations';
 import { requestStoreReview } from '@/common/device/storeReview';
-import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
+import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
-import { ratingBarHeight } from '@/ui/screen/ratingBarHeight';
+import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
 import { Text } from '@/ui/text/Text';
 
 import { rateUsRecord } from './rateUsRecord';
 
-const { colors } = AppTheme;
+const { colors, BOTTOM_TAB_BAR_HEIGHT } = AppTheme;
 
-const BAR_HEIGHT = 60;
-const MARGIN = 10;
+/** The ticket's chip floats at the same place, and would cover "Yes". */
+const ABOVE_CHIP = 90;
 
 const questions = {
   enjoy: { text: 'Do you enjoy Quarn ?', refusal: UserActionOnRateUsNag.ACTION_145_DECLINED_ENJOY },
@@ -30,27 +32,15 @@ async function openStorePrompt() {
 }
 
 /**
- * Asks for a rating, once per run. It stays until the user answers or logs out, and takes its space from the screen
- * above, so that it covers nothing. Mount it when the profile first asks for a rating.
+ * Asks for a rating as soon as it mounts, and stays until it is answered. Mount it when the profile first asks for a
+ * rating and never unmount it, so that it asks once per run.
  */
 export function RateAppBox() {
-  const [isDue] = useState(() => !MemoryStorage.wasRatingAsked);
-  return isDue && <Questions />;
-}
-
-function Questions() {
   const [reason] = useState(() => SportsBookSelectors.getMayDisplayRateUsDebugReason(AppStore.staticGetState()));
   const [question, setQuestion] = useState<keyof typeof questions | null>('enjoy');
-  useEffect(() => {
-    MemoryStorage.wasRatingAsked = true;
-    rateUsRecord.addDisplay(reason);
-  }, [reason]);
-
-  const isOpen = question !== null;
-  useEffect(() => {
-    ratingBarHeight.set(isOpen ? BAR_HEIGHT + 2 * MARGIN : 0);
-    return () => ratingBarHeight.set(0);
-  }, [isOpen]);
+  const bottom = useSafeAreaInsets().bottom + useNonAuthedPlaqueHeight();
+  const hasTicket = useSelector((state: AppState) => SportsBookSelectors.getCartItemsCount(state) > 0);
+  useEffect(() => rateUsRecord.addDisplay(reason), [reason]);
   if (!question) return null;
 
   const { text, refusal } = questions[question];
@@ -68,7 +58,10 @@ function Questions() {
 
   const look = { color: 'custom', height: 35, labelStyle: styles.label } as const;
   return (
-    <View testID="RateAppBox" style={styles.bar}>
+    <View
+      testID="RateAppBox"
+      style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + (hasTicket ? ABOVE_CHIP : 10) }]}
+    >
       <Text aria-live="polite" weight="bold" style={styles.question}>
         {text}
       </Text>
@@ -82,12 +75,11 @@ function Questions() {
 
 const styles = StyleSheet.create({
   bar: {
-    // Above the avatar, which is higher than the tab bar.
+    position: 'absolute',
     zIndex: 1,
-    alignSelf: 'center',
+    left: '2.5%',
     width: '95%',
-    height: BAR_HEIGHT,
-    marginVertical: MARGIN,
+    height: 60,
     flexDirection: 'row',
     alignItems: 'center',
     paddingHorizontal: 12,

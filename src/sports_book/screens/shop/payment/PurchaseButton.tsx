@@ -1,7 +1,6 @@
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Button } from '@/ui/controls/Button';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { useLastPresent } from '@/ui/hooks/useLastPresent';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Text } from '@/ui/text/Text';
@@ -24,8 +23,6 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
   const isPaidWithXP = choice.selectedPurchaseOption?.type === 'XP';
 
   const handlePurchaseCoinBundle = useOneAtATime(async () => {
-    // The button takes the place of "Continue", and XP are spent without a further question.
-    if (doubleTapRule.isHasty()) return;
     onClose();
     await purchaseBundle(choice);
   });

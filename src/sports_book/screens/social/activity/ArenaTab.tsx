@@ -57,7 +57,11 @@ export function ArenaTab({ arena, collapsibleHeaderY, handleScroll, handleSelect
         collapsibleHeaderY={collapsibleHeaderY}
         onPress={handleNewPicksChipPress}
       />
-      <RegularLoadingContainer {...scrollingErrorProps} onRequest={() => load(FeedActionCode.FIRST_PAGE)}>
+      <RegularLoadingContainer
+        {...scrollingErrorProps}
+        isRequestBackground={cardsData.length > 0}
+        onRequest={() => load(FeedActionCode.FIRST_PAGE)}
+      >
         <ActivityTabContent
           ref={list}
           data={cardsData}

@@ -19,6 +19,8 @@ import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
+import { useNewLayer } from '@/ui/hooks/useNewLayer';
+import { TouchBlocker } from '@/ui/modals/TouchBlocker';
 
 import { PickConfirmationHeader } from './PickConfirmationHeader';
 import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
@@ -76,27 +78,36 @@ export function PickConfirmation({
   const title = submittedPicks.length === 1 ? 'Pick Submitted' : 'Picks Submitted';
   useAnnouncement(submittedCart ? title : '');
 
+  const touches = useNewLayer(!!submittedCart);
   const [first] = submittedPicks;
   return (
-    <Animated.View
-      testID="pickConfirmation"
-      aria-hidden={!submittedCart || !isShown}
-      onLayout={measure}
-      style={[styles.sheet, !!submittedCart && styles.raised, slideStyle, displayModeStyle]}
-    >
-      {first && (
-        <>
-          <PickConfirmationHeader currency={first.currency} title={title} onPress={onHideConfirmation} />
-          <SelectionsList key={first.id} picks={submittedPicks} />
-          {first.type !== PickType.CONST_81_STRAIGHT && <PickFooter {...amountsOf(first)} />}
-          <PickConfirmationSubmitButton currency={first.currency} onPress={() => copyFrom(first.currency)} />
-        </>
+    <>
+      {/* The ticket leaves more quickly than the confirmation comes, and must not bare the tab bar to a second tap. */}
+      {!!submittedCart && touches.pointerEvents !== 'auto' && (
+        <TouchBlocker accessible={false} style={[StyleSheet.absoluteFill, styles.blocker]} />
       )}
-    </Animated.View>
+      <Animated.View
+        testID="pickConfirmation"
+        aria-hidden={!submittedCart || !isShown}
+        {...touches}
+        onLayout={measure}
+        style={[styles.sheet, !!submittedCart && styles.raised, slideStyle, displayModeStyle]}
+      >
+        {first && (
+          <>
+            <PickConfirmationHeader currency={first.currency} title={title} onPress={onHideConfirmation} />
+            <SelectionsList key={first.id} picks={submittedPicks} />
+            {first.type !== PickType.CONST_81_STRAIGHT && <PickFooter {...amountsOf(first)} />}
+            <PickConfirmationSubmitButton currency={first.currency} onPress={() => copyFrom(first.currency)} />
+          </>
+        )}
+      </Animated.View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  blocker: { zIndex: 2 },
   sheet: {
     position: 'absolute',
     top: '100%',

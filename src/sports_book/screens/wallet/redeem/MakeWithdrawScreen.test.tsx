@@ -8,7 +8,6 @@ import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppStore } from '@/store/AppStore';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
@@ -219,15 +218,8 @@ describe('Proceed', () => {
     expect(initialForm().skrillEmail).toMatchObject({ value: 'pay@example.com', state: 1 });
   });
 
-  test('takes neither the rest of a double tap on Submit, nor a tap while the sheet is dismissed', async () => {
-    await open();
-    type('Enter amount', '60');
-    fireEvent.press(screen.getByRole('button', { name: 'Submit' }));
-    await wait(300);
-    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
-    await press('Proceed');
-    expect(request).not.toHaveBeenCalled();
-
+  test('takes no tap while the sheet is dismissed', async () => {
+    await review();
     const button = screen.getByRole('button', { name: 'Proceed' });
     fireEvent.press(screen.getByRole('button', { name: 'Close' }));
     fireEvent.press(button);

@@ -18,8 +18,10 @@ import { sentAt } from './chatRows';
 import { PickPreview } from './PickPreview';
 
 const LONG_PRESS_MILLIS = 150;
-/** More than the app's own field can fill with words, but a text of line breaks would bury the chat. */
-const MOST_LINES = 15;
+/** More than an honest list has, but a text of line breaks would bury the chat. */
+const MOST_LINES = 50;
+/** As many as the app's own field takes. Thousands of accents on one letter would freeze the chat. */
+const MOST_CHARACTERS = 350;
 const screenReaderActions = [{ name: 'longpress', label: 'Message actions' }];
 
 interface Props {
@@ -47,7 +49,7 @@ export function Bubble({ envelope, text, isOwn, pointsAtAvatar, onMessageAction,
   const timetoken = String(envelope.timetoken);
   const pick = AppUtilsCore.isJson(text);
   const editedText = getMessageEditedText(envelope);
-  const shownText = toRenderMessage(text, editedText);
+  const shownText = toRenderMessage(text, editedText).slice(0, MOST_CHARACTERS);
   const reactions = reactionsOf(envelope, useSelector(SocialSelectors.pickReactions));
 
   const press = useSharedValue(0);

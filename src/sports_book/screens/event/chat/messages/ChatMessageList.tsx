@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ChatPickModal, type FocusedPick } from '@/screens/event/chat/sheets/ChatPickModal';
 import { MessageActionsModal } from '@/screens/event/chat/sheets/MessageActionsModal';
@@ -11,7 +11,6 @@ import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { useSpaceForTicketChip } from '@/ui/screen/useSpaceForTicketChip';
 import { ListEmpty } from '@/ui/status/ListEmpty';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
-import { Text } from '@/ui/text/Text';
 
 import { BetaTag } from './BetaTag';
 import { type ChatRow, chatRowsOf } from './chatRows';
@@ -36,21 +35,11 @@ const MESSAGE_MARGIN = 14;
 
 const keyOf = ({ envelope }: ChatRow) => String(envelope.timetoken);
 
-/** A button while the history is paused: a list that is too short to scroll would not ask for more. */
-function ListMessageLoader({ history }: Pick<Props, 'history'>) {
-  const isPaused = useObservable(history.isPaused);
-  return (
-    <View style={styles.loader}>
-      {isPaused ? (
-        <TouchableOpacity accessibilityRole="button" style={styles.more} onPress={() => void history.fetchHistory()}>
-          <Text color="secondaryParagraph">Show older messages</Text>
-        </TouchableOpacity>
-      ) : (
-        <LoadingSpinner size="tiny" />
-      )}
-    </View>
-  );
-}
+const ListMessageLoader = () => (
+  <View style={styles.loader}>
+    <LoadingSpinner size="tiny" />
+  </View>
+);
 
 /** The messages, newest at the bottom, and the two sheets that a message opens. */
 export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
@@ -93,7 +82,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
           renderItem={({ item }) => (
             <Message {...item} onMessageAction={onMessageAction} onPickPreviewPress={onPickPreviewPress} />
           )}
-          ListFooterComponent={paginationEnd ? null : <ListMessageLoader history={history} />}
+          ListFooterComponent={paginationEnd ? null : ListMessageLoader}
           contentContainerStyle={[styles.content, { paddingTop }]}
           maintainVisibleContentPosition={isEmpty ? undefined : KEEP_POSITION}
           maxToRenderPerBatch={10}
@@ -132,7 +121,6 @@ const styles = StyleSheet.create({
   content: { paddingBottom: MESSAGE_MARGIN },
   // Has the same height with and without the button, because the list asks for more whenever its height changes.
   loader: { height: 44, alignItems: 'center', justifyContent: 'center' },
-  more: { height: 44, justifyContent: 'center', paddingHorizontal: 15 },
   // Touches reach the list, which closes the keyboard.
   empty: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });

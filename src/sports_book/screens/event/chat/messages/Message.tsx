@@ -31,6 +31,9 @@ export const Message = memo(function Message(props: Props) {
   const { text, userFkey, senderName, userType, rpmBgColor, ...sender } = readChatMessage(envelope);
   const isPictureSafe = useSelector((state: AppState) => SocialSelectors.isPictureHostKnown(state, sender.profileUrl));
   const profileUrl = isPictureSafe ? sender.profileUrl : '';
+  const isBadgeSafe = useSelector((state: AppState) =>
+    SocialSelectors.isPictureHostKnown(state, sender.playerLevelIcon),
+  );
   const gradients = useSelector(SocialSelectors.rpmBackgroundGradients);
   const rpmBgGradient = SocialUtils.getGradientConfigWithName(gradients, sender.rpmBgGradientName);
   const isOwn = PubNubManager.isOwnItem(userFkey);
@@ -77,6 +80,7 @@ export const Message = memo(function Message(props: Props) {
               rpmAvatarUri={profileUrl}
               bgColor={rpmBgColor}
               bgGradient={rpmBgGradient}
+              playerLevelBadgeURL={isBadgeSafe ? sender.playerLevelIcon : undefined}
               onPress={openProfile}
             />
           )}

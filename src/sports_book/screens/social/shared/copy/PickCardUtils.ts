@@ -10,7 +10,7 @@ import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
-import { CoreCopyPickAction, CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { CoreCopyPickAction, CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
@@ -75,6 +75,7 @@ async function handleCopyPressImpl(pick: CardPick) {
   CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__333__QUARN_COINS);
   const pickFKey = SocialUtils.toValidPickFkey(pickKeyOf(pick));
   CoreCopyPickAction.dispatchCopyPick({ items, sourcePick: { pickFKey, proposalFKeys } });
+  CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(pick.type);
 }
 
 const sourceOf = (proposal: ProposalToCopy): LegSource => ({

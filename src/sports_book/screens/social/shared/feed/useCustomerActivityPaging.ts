@@ -5,6 +5,8 @@ import { useNewestRequest } from '@/common/async/useNewestRequest';
 import type { FeedPick } from '@/model/social/feed';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialPopulateReactionsAction } from '@/store/actions/social';
+import { AppStore } from '@/store/AppStore';
+import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 
 export enum FeedActionCode {
   FIRST_PAGE = 2050,
@@ -51,6 +53,8 @@ export const pagingKeysOf = (cards: Cards): PagingKeys => ({
   lowestPickKey: cards.at(-1)?.pick_fkey ?? '',
 });
 
+const storedReactions = () => SocialSelectors.selectSocialReactions(AppStore.staticGetState());
+
 export const storeReactionsOf = (picks: Cards) =>
   SocialPopulateReactionsAction.dispatchPopulateReactions(
     Object.fromEntries(picks.map((pick) => [pick.pick_fkey, pick.emoji_mapping])),
@@ -74,6 +78,7 @@ export function useCustomerActivityPaging(initialCards = NO_CARDS) {
     const { sent, call } = requests[actionCode];
     const accept = newest.beginLoad();
     feed.runningRequests += 1;
+    const reactionsBefore = storedReactions();
     setIsLoading(true);
     const result = await SocialFeedAPI[call](sent, keys.highestPickKey, keys.lowestPickKey, feed.arenaCode);
     feed.runningRequests -= 1;
@@ -83,7 +88,10 @@ export function useCustomerActivityPaging(initialCards = NO_CARDS) {
       const { data: page, merge_code } = result.response;
       feed.cards = merge(feed.cards, page, merge_code);
       feed.hasNextPage = merge_code !== APPEND || page.length > 0;
-      storeReactionsOf(page.filter((pick) => feed.cards.includes(pick)));
+      // The reply does not know the reactions that the user has made since it was requested.
+      const reactions = storedReactions();
+      const isUntouched = ({ pick_fkey }: FeedPick) => reactions[pick_fkey] === reactionsBefore[pick_fkey];
+      storeReactionsOf(page.filter((pick) => feed.cards.includes(pick) && isUntouched(pick)));
       setCardsData(feed.cards);
     }
     setIsLoading(feed.runningRequests > 0);

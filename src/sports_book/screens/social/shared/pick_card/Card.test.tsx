@@ -76,10 +76,12 @@ test.each([
   ['no reactions if the user has switched them off', reactions, false, ''],
 ])('an own pick shows %s', (_, mapping, show_personal_pick_reactions, shown) => {
   const profile = wireSocialUser({ show_personal_pick_reactions });
-  SocialSetUserAction.dispatchGetSocialUser(
-    AdapterQSMGetUserProfileResponse.decode(wireUserProfile({ profile }), 'reply'),
-  );
   show(ownCard({}, mapping));
+  act(() =>
+    SocialSetUserAction.dispatchGetSocialUser(
+      AdapterQSMGetUserProfileResponse.decode(wireUserProfile({ profile }), 'reply'),
+    ),
+  );
   expect(othersReactions()).toBe(shown);
 });
 

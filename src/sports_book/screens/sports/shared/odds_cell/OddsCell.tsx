@@ -47,7 +47,7 @@ export const OddsCell = memo(
     const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
     const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
     // Odds of 0 mean that there are none yet. Such a leg could not be submitted.
-    const isEmpty = coeff === 0 || (coeff === undefined && isEmptyWhenGone);
+    const isEmpty = (coeff === 0 && !isProposalOTB) || (!coeff && isEmptyWhenGone);
     const odds = isProposalOTB ? 'Locked' : coeff && PickUtils.parseCoeff(coeff);
     // Sighted users see from the row whose odds these are; a screen reader needs that in the label.
     const label = [holder?.proposal.t_141_selection_name, cellText, odds].filter(Boolean).join(', ');

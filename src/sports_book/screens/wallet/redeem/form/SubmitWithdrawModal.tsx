@@ -7,7 +7,6 @@ import { FigureColumns } from '@/screens/wallet/redeem/FigureColumns';
 import type { WithdrawForm } from '@/screens/wallet/redeem/withdrawForm';
 import { centsOf } from '@/screens/wallet/redeem/withdrawRequestOf';
 import { Button } from '@/ui/controls/Button';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -23,7 +22,7 @@ export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
   const dollars = CashAmountFormatters.toDollarAmount(centsOf(form));
 
   function handleProceed() {
-    if (!doubleTapRule.isHasty()) onProceed();
+    onProceed();
   }
 
   return (

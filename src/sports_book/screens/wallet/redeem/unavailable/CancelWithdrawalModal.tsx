@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
 import { cancelWithdrawal } from '@/screens/wallet/redeem/cancelWithdrawal';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
@@ -11,7 +10,6 @@ export function CancelWithdrawalModal({ modalRef }: { readonly modalRef: RefObje
   const isFocused = useIsFocused();
   const close = () => modalRef.current?.hide();
   const handleCancelWithdrawal = useOneAtATime(async () => {
-    if (doubleTapRule.isHasty()) return;
     close();
     // A quick reply closes the screen while the dialog is still fading out and can be pressed again.
     if (isFocused) await cancelWithdrawal();

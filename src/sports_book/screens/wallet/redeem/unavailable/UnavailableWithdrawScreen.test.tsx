@@ -4,7 +4,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppContexts } from '@/app/AppContexts';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { AppStore } from '@/store/AppStore';
-import { doubleTapRule } from '@/ui/controls/doubleTap';
 import { connectApp } from '@test/connectApp';
 import { wireProfile } from '@test/fixtures/profile';
 import { receive } from '@test/fixtures/store';
@@ -62,9 +61,6 @@ describe('cancelling', () => {
     const sent = await open(PENDING);
     fireEvent.press(button('Cancel Prize Redemption'));
     await wait(400);
-    jest.spyOn(doubleTapRule, 'isHasty').mockReturnValueOnce(true);
-    fireEvent.press(button('Confirm'));
-    await wait(200);
     return sent;
   }
 

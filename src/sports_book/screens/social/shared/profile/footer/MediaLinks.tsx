@@ -2,7 +2,6 @@ import { Image } from 'expo-image';
 import { ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
-import { isUrlValid } from '@/common/navigation/isUrlValid';
 import type { MediaLink } from '@/model/social/users';
 import { HeaderControl } from '@/screens/social/shared/profile/header/HeaderControl';
 import { AppUtils } from '@/store/AppUtils';
@@ -13,9 +12,6 @@ interface Props {
   readonly buttonsShown: boolean;
   readonly sharedConnectionsShown: boolean;
 }
-
-/** Goes through the system, so that a channel opens in its own app. Only web pages open: the influencer sets the URL. */
-const openChannel = (url: string) => isUrlValid(url) && void AppUtils.openRemoteUrl(url.trim());
 
 /** An influencer's channels. */
 export const MediaLinks = ({ mediaLinks, buttonsShown, sharedConnectionsShown }: Props) => (
@@ -31,7 +27,7 @@ export const MediaLinks = ({ mediaLinks, buttonsShown, sharedConnectionsShown }:
           key={link_url}
           accessibilityRole="link"
           style={styles.chip}
-          onPress={() => openChannel(link_url)}
+          onPress={() => void AppUtils.openRemoteUrl(link_url)}
         >
           <Image source={{ uri: media_logo_url }} contentFit="contain" style={styles.logo} />
           <Text weight="bold">{link_text}</Text>
