@@ -1,6 +1,7 @@
 import { appForEachTest } from './appForEachTest';
 import { minimizeTicket } from './minimizeTicket';
 import { press } from './signInSteps';
+import { tapOn } from './tapOn';
 import { textFaults } from './textFaults';
 import { phones } from '../../local_server/accounts/people';
 import { controlActions } from '../../local_server/control/controlActions';
@@ -40,7 +41,7 @@ test('three rewards at once are shown in order, and not again after a reload', a
   expect(errors).toEqual([]);
 });
 
-test('a double tap on a notice over the ticket does not submit the pick', async () => {
+test('tapping on after a notice has closed does not submit the pick below it', async () => {
   const { page, server, errors } = await openApp({
     events: 8,
     signedInAs: phones.verified,
@@ -60,13 +61,12 @@ test('a double tap on a notice over the ticket does not submit the pick', async 
   const collect = page.getByRole('button', { name: 'Collect' });
   await collect.tap({ trial: true });
   const [above, below] = [(await collect.boundingBox())!, (await submit.boundingBox())!];
-  const [x, y] = [above.x + above.width / 2, above.y + 10];
-  expect(y - below.y).toBeGreaterThan(0);
-  expect(y - below.y).toBeLessThan(below.height);
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(100);
-  await page.touchscreen.tap(x, y);
-  await page.waitForTimeout(1500);
+  const position = { x: above.width / 2, y: 10 };
+  const distance = above.y + position.y - below.y;
+  expect(distance).toBeGreaterThan(0);
+  expect(distance).toBeLessThan(below.height);
+  await tapOn(collect, [200, 260, 260], position);
+  await page.waitForTimeout(1000);
   expect(server.book.picks).toHaveLength(picksBefore);
 
   await submit.tap();

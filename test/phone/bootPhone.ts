@@ -146,16 +146,13 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   async function tap(target: string | RegExp | View, holdMillis = 20) {
     const view = target instanceof View ? target : await findTappable(target);
     const center = centerOf(view);
-    await press(views.hitTest(...center)!, center, { holdMillis });
+    await press(views.hitTest(...center)!, center, holdMillis);
   }
 
-  async function doubleTap(name: string) {
-    const center = centerOf(await findTappable(name));
-    const start = performance.now();
-    await press(views.hitTest(...center)!, center, { timestamp: start });
-    await pause(200);
-    // The app compares these timestamps, so the taps are 200 ms apart even if the pause takes longer.
-    await press(views.hitTest(...center)!, center, { timestamp: start + 200 });
+  /** Taps where the view is as soon as it exists, as somebody does who taps twice. */
+  async function tapAtOnce(name: string) {
+    const center = centerOf(await find(name));
+    await press(views.hitTest(...center)!, center);
   }
 
   /** A link inside a text has no frame of its own to hit-test. */
@@ -166,12 +163,8 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     await press(link, centerOf(paragraph));
   }
 
-  async function press(
-    hit: View,
-    [pageX, pageY]: readonly [number, number],
-    { holdMillis = 20, timestamp = performance.now() } = {},
-  ) {
-    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp };
+  async function press(hit: View, [pageX, pageY]: readonly [number, number], holdMillis = 20) {
+    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);
     views.emit(hit, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
@@ -189,7 +182,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     pressBack: () => emit('hardwareBackPress'),
     find,
     tap,
-    doubleTap,
+    tapAtOnce,
     hasReader: views.hasReader,
     tapLink,
     /** The tabs that a screen reader finds, including those that are scrolled out of view. */

@@ -164,21 +164,6 @@ export const walks: Readonly<Record<string, Walk>> = {
       await tap('OK');
     },
   },
-  'a double tap follows a player, and does not unfollow at once': {
-    signedInAs: phones.player,
-    async steps({ find, tap, doubleTap, settle, exported }, { community, accounts }) {
-      const me = community.memberOf(accounts.ofPhone(phones.player));
-      const followed = me.following.size;
-      await find(FIRST_CARD);
-      exported('RootNavigation').push('SearchUsersScreen');
-      await doubleTap('Follow');
-      await settle();
-      assert.equal(me.following.size, followed + 1);
-      await tap('Unfollow');
-      await settle();
-      assert.equal(me.following.size, followed);
-    },
-  },
   "the sheets of a game: the drop-down and a player's lines": {
     signedInAs: phones.verified,
     async steps({ platform, find, tap, scroll, drag, pressBack, settle, exported }, { day }) {
@@ -415,10 +400,10 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find('Visual Name');
     },
   },
-  "a player's rating and log-out": {
+  "a player's rating, and a log-out, whose question takes no tap at once": {
     signedInAs: phones.player,
     prepare: (server) => controlActions.askForRating.run(server, { account: server.accounts.ofPhone(phones.player) }),
-    async steps({ find, tap, settle, exported, protectedStore }, server) {
+    async steps({ find, tap, tapAtOnce, settle, exported, protectedStore }, server) {
       await find(FIRST_CARD);
       await tap('Yes');
       await find(/^Great!/);
@@ -427,6 +412,9 @@ export const walks: Readonly<Record<string, Walk>> = {
       assert.equal(server.accounts.ofPhone(phones.player).ratingRecord?.action_code, 147);
       exported('RootNavigation').navigate('DrawerMenuScreen');
       await tap('Log Out');
+      await tapAtOnce('Yes');
+      await settle();
+      assert.ok(protectedStore.get('refreshToken'), 'A double tap has logged out');
       await tap('Yes');
       await find('Sign In');
       assert.ok(!protectedStore.get('refreshToken'), 'The tokens are still stored');

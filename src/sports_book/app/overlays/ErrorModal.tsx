@@ -37,7 +37,7 @@ export function ErrorModal() {
   };
 
   return (
-    <PortalModal ref={modal} disableDismiss onBack={ignoreBack}>
+    <PortalModal ref={modal} disableDismiss mustBeRead onBack={ignoreBack}>
       <DialogCard testID="ErrorModal" style={styles.card}>
         <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.texts}>
           {!!shownState.modalDialogTitle && (

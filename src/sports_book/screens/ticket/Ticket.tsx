@@ -43,9 +43,7 @@ export const Ticket = memo(function Ticket(props: Props) {
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
-
-  // "SUBMIT" can come up under the finger that opened the ticket, and a coin ticket already has a stake.
-  const submitTouches = useNewLayer(isOnScreen);
+  const { touches } = useNewLayer(isOnScreen);
 
   useEffect(() => {
     const type = ticketTypeSharedValue.get();
@@ -70,6 +68,7 @@ export const Ticket = memo(function Ticket(props: Props) {
       aria-label={isModal ? 'Ticket' : undefined}
       aria-modal={isModal}
       aria-hidden={!isOnScreen}
+      {...touches}
       style={[
         styles.panel,
         styles.roundedTop,
@@ -87,16 +86,15 @@ export const Ticket = memo(function Ticket(props: Props) {
               <SelectionsList onListContentSizeChange={onListContentSizeChange} />
               <TicketDisclaimers message={message} isError={isFatalError || isTransientError} isOnScreen={isOnScreen} />
               <TicketFooter ticketTypeSharedValue={ticketTypeSharedValue} />
-              <View {...submitTouches}>
-                <TicketSubmitButton
-                  isFatalErrorOnSGPCoeffRequest={isFatalError}
-                  isTransientErrorOnSGPCoeffRequest={isTransientError}
-                  onRetryLoadSGPCoeff={onRetry}
-                  onMinimizeTicket={onMinimizeTicket}
-                  onInsufficientBalance={props.onInsufficientBalance}
-                  onSubmit={props.onSubmit}
-                />
-              </View>
+              <TicketSubmitButton
+                isOnScreen={isOnScreen}
+                isFatalErrorOnSGPCoeffRequest={isFatalError}
+                isTransientErrorOnSGPCoeffRequest={isTransientError}
+                onRetryLoadSGPCoeff={onRetry}
+                onMinimizeTicket={onMinimizeTicket}
+                onInsufficientBalance={props.onInsufficientBalance}
+                onSubmit={props.onSubmit}
+              />
               <TicketPlayThroughLabel />
             </>
           )}

@@ -1,37 +1,43 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useReducer, useState } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** Nobody can have seen what has just come up, let alone mean to press it. */
-export const UNSEEN_MILLIS = 600;
-/** The taps of somebody who keeps tapping are closer together. */
-const REST_MILLIS = 400;
+/** The taps of a double tap are closer together, and a sheet has slid in by then. */
+const PAUSE_MILLIS = 350;
+/** Nobody reads faster, and it is better to press again than to pay by accident. */
+const READING_MILLIS = 500;
 
-const NOTHING = {};
+const CLOSED = {};
+
+interface Options {
+  /** Different content counts as new. */
+  readonly content?: unknown;
+  /** People must read it before they press: a button moves money, or what it does cannot be undone. */
+  readonly mustBeRead?: boolean;
+}
 
 /**
- * Props for the view that contains a layer. It takes all touches, but its buttons get them only while it is open, once
- * people can have seen it and the finger that opened it rests. Different `content` counts as new.
+ * Somebody who taps twice, or goes on tapping, must not press what has just come up under the finger. So the root of a
+ * layer, which gets the returned `touches`, takes all touches itself until there has been none for a moment, and again
+ * once the layer closes. `hasSettled` turns true when such a moment is over.
  */
-export function useNewLayer(isOpen: boolean, content: unknown = null): ViewProps {
-  const [seen, setSeen] = useState<unknown>(NOTHING);
-  if (!isOpen && seen !== NOTHING) setSeen(NOTHING);
-  const wait = useRef<(millis: number) => void>(undefined);
+export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = false }: Options = {}) {
+  const shown = isOpen ? content : CLOSED;
+  const [last, setLast] = useState<{ shown: unknown; hasSettled: boolean }>({ shown: CLOSED, hasSettled: true });
+  if (last.shown !== shown) setLast({ shown, hasSettled: false });
 
+  const [touchCount, countTouch] = useReducer((count: number) => count + 1, 0);
+  const pause = isOpen && mustBeRead ? READING_MILLIS : PAUSE_MILLIS;
   useEffect(() => {
-    if (!isOpen) return undefined;
-    const openedAt = performance.now();
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    wait.current = (millis) => {
-      clearTimeout(timer);
-      timer = setTimeout(() => setSeen(content), Math.max(millis, openedAt + UNSEEN_MILLIS - performance.now()));
-    };
-    wait.current(0);
+    if (last.hasSettled) return undefined;
+    const timer = setTimeout(() => setLast({ ...last, hasSettled: true }), pause);
     return () => clearTimeout(timer);
-  }, [isOpen, content]);
+  }, [last, pause, touchCount]);
 
-  const isReady = isOpen && seen === content;
-  return {
-    pointerEvents: isReady ? 'auto' : 'box-only',
-    onTouchStart: isReady ? undefined : () => wait.current?.(REST_MILLIS),
+  const touches: ViewProps = {
+    // Android would flatten a view that takes no touches itself, and so move its children to another parent.
+    collapsable: false,
+    pointerEvents: isOpen && last.hasSettled ? undefined : 'box-only',
+    onTouchStart: last.hasSettled ? undefined : countTouch,
   };
+  return { hasSettled: last.hasSettled, touches };
 }

@@ -28,12 +28,13 @@ interface Props extends ButtonsProps {
   /** A string, or nested `Text` elements. */
   readonly description: ReactNode;
   readonly disableDismiss?: boolean;
+  readonly mustBeRead?: boolean;
 }
 
 /** A confirmation dialog with two buttons. Neither button closes it; the parent must do that. */
-export function ConfirmationModal({ ref, title, description, disableDismiss, ...buttons }: Props) {
+export function ConfirmationModal({ ref, title, description, disableDismiss, mustBeRead, ...buttons }: Props) {
   return (
-    <PortalModal ref={ref} disableDismiss={disableDismiss}>
+    <PortalModal ref={ref} disableDismiss={disableDismiss} mustBeRead={mustBeRead}>
       <DialogCard>
         <Text accessibilityRole="header" size={18} weight="bold">
           {title}

@@ -20,6 +20,8 @@ interface Props {
   readonly children?: ReactNode;
   /** Neither a press on the backdrop nor a change of screen closes the modal. */
   readonly disableDismiss?: boolean;
+  /** See `useNewLayer`. */
+  readonly mustBeRead?: boolean;
   /** Takes Android's back button, which otherwise acts on the screen below. */
   readonly onBack?: () => void;
   /** Called when the fade-in has finished. */
@@ -29,19 +31,19 @@ interface Props {
 }
 
 /** Centres its content on a dimmed screen. The content is mounted only while the modal is open. */
-export function PortalModal({ ref, children, disableDismiss, onBack, onShow, onClose }: Props) {
+export function PortalModal({ ref, children, disableDismiss, mustBeRead, onBack, onShow, onClose }: Props) {
   const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
-  /** The content's `key`, so that a screen reader and the rule for double taps meet each question as a new one. */
+  /** The content's `key`, so that a screen reader meets each question as a new one. */
   const [openings, setOpenings] = useState(0);
   const progress = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const { touches } = useNewLayer(phase === 'open', { content: openings, mustBeRead });
 
   const show = () => {
     Keyboard.dismiss();
     setPhase('open');
     setOpenings((count) => count + 1);
   };
-  const touches = useNewLayer(phase === 'open', openings);
   const hide = () => setPhase((now) => (now === 'hidden' ? now : 'closing'));
   useImperativeHandle(ref, () => ({ show, hide }));
 

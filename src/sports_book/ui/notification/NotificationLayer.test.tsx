@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Keyboard } from 'react-native';
 
 import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
@@ -11,6 +11,7 @@ import { mockBackButton } from '@test/mockBackButton';
 import { NotificationLayer } from './NotificationLayer';
 
 jest.mock('@/common/device/onBackButton');
+jest.unmock('@/ui/hooks/useNewLayer');
 
 const Stack = createNativeStackNavigator();
 const pressBack = mockBackButton();
@@ -40,13 +41,19 @@ test('only the topmost notice is read out and takes the back button, even if ano
   expect(pressBack()).toBe(true);
 
   screen.rerender(app('lower'));
+  act(() => jest.advanceTimersByTime(1000));
   expect(readable()).toEqual(['lower']);
   pressBack();
   expect(onBack.mock.calls).toEqual([['upper'], ['lower']]);
 
   screen.rerender(app());
-  expect(readable()).toEqual(['sheet']);
   expect(pressBack()).toBe(false);
+  // Somebody who taps on must not press what lies below.
+  for (const isGone of [false, false, true]) {
+    act(() => jest.advanceTimersByTime(isGone ? 1000 : 260));
+    expect(readable()).toEqual(isGone ? ['sheet'] : []);
+    if (!isGone) fireEvent(screen.getByTestId('NotificationLayer'), 'touchStart');
+  }
 });
 
 test('a screen that opens under a notice does not take the back button from it', () => {

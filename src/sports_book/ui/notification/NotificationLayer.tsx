@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { UNSEEN_MILLIS, useNewLayer } from '@/ui/hooks/useNewLayer';
+import { useNewLayer } from '@/ui/hooks/useNewLayer';
 import { Portal } from '@/ui/modals/Portal';
 
 /** Above sheets, dialogs and the progress overlay. */
@@ -15,31 +15,22 @@ interface Props {
   readonly children: ReactNode;
 }
 
-/**
- * Shows a full-screen notice in the overlay layer. A notice goes without an animation, so the layer takes touches for a
- * moment longer: a second tap would press what lies under its button, such as the ticket's "SUBMIT".
- */
+/** Shows a full-screen notice in the overlay layer. */
 export function NotificationLayer({ order = ORDER, onBack, children }: Props) {
   const isOpen = !!children;
-  const touches = useNewLayer(isOpen);
-  const [isMounted, setMounted] = useState(false);
-  if (isOpen && !isMounted) setMounted(true);
-
-  useEffect(() => {
-    if (isOpen || !isMounted) return undefined;
-    const timer = setTimeout(() => setMounted(false), UNSEEN_MILLIS);
-    return () => clearTimeout(timer);
-  }, [isOpen, isMounted]);
+  const { hasSettled, touches } = useNewLayer(isOpen, { mustBeRead: true });
 
   // The keyboard would cover the notice's buttons.
   useEffect(() => {
     if (isOpen) Keyboard.dismiss();
   }, [isOpen]);
 
-  if (!isMounted) return null;
+  // A notice closes without an animation. The empty layer stays for a moment, or somebody who taps on would press what
+  // lies below, such as the ticket's "SUBMIT".
+  if (!isOpen && hasSettled) return null;
   return (
     <Portal order={order} onBack={isOpen ? onBack : undefined}>
-      <View collapsable={false} {...touches} style={StyleSheet.absoluteFill}>
+      <View testID="NotificationLayer" {...touches} style={StyleSheet.absoluteFill}>
         {children}
       </View>
     </Portal>

@@ -19,7 +19,7 @@ interface Props extends Omit<WebPageProps, 'onNavigate'> {
 export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   const hasEnded = useRef(false);
   // The first button of a vendor's page may pay.
-  const touches = useNewLayer(true);
+  const { touches } = useNewLayer(true, { mustBeRead: true });
 
   const watch = (address: string) => {
     if (hasEnded.current || !endMarkers.some((marker) => address.includes(marker))) return;
@@ -30,8 +30,7 @@ export function WebFlowPage({ endMarkers, hasOutcome, onEnd, ...page }: Props) {
   // The URL comes from the request that opened this screen, so only the previous screen can ask for another.
   if (!page.url) return <NetworkErrorLayout buttonLabel="Go Back" onRefresh={RootNavigation.goBack} />;
   return (
-    // Android would flatten a view that takes touches, and so move the page to another parent.
-    <View collapsable={false} {...touches} style={styles.filling}>
+    <View {...touches} style={styles.filling}>
       <WebPage {...page} onNavigate={watch} />
     </View>
   );

@@ -22,14 +22,11 @@ export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Prop
   const balance = useSelector(SportsBookSelectors.getXPBalance);
   const isShort = balance < enteredAmount;
 
-  function handlePay() {
-    onPay();
-  }
-
   return (
     <ModalBase
       ref={ref}
       testID="ConfirmGiftCardPurchaseModal"
+      mustBeRead
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
     >
@@ -42,7 +39,7 @@ export function ConfirmGiftCardPurchaseModal({ ref, enteredAmount, onPay }: Prop
       <Row label="Gift Card Purchase" amount={enteredAmount} />
       <Row label="Points Charge" amount={enteredAmount} isXP />
       <Row label="Available Points Balance" amount={balance} isXP color={isShort ? 'primary' : 'purple'} />
-      <Button label="Pay Now" disabled={isShort} containerStyle={styles.pay} onPress={handlePay} />
+      <Button label="Pay Now" disabled={isShort} containerStyle={styles.pay} onPress={onPay} />
     </ModalBase>
   );
 }

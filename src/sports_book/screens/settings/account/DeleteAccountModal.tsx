@@ -55,5 +55,14 @@ export function DeleteAccountModal({ ref, onModalClose }: Props) {
     }
   }
 
-  return <ConfirmationModal ref={modal} {...steps[step]} disableDismiss onSubmit={submit} onCancel={onModalClose} />;
+  return (
+    <ConfirmationModal
+      ref={modal}
+      {...steps[step]}
+      disableDismiss
+      mustBeRead
+      onSubmit={submit}
+      onCancel={onModalClose}
+    />
+  );
 }

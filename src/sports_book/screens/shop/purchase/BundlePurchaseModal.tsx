@@ -39,6 +39,7 @@ export function BundlePurchaseModal({ ref, bundle, onClose, onDismiss, testID }:
       testID={testID}
       fullHeight={choice.isCashFlow}
       page={choice.currentPageIndex}
+      mustBeRead
       containerStyle={styles.sheet}
       onClose={onClosed}
       FooterComponent={

@@ -20,7 +20,6 @@ import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useAnnouncement } from '@/ui/hooks/useAnnouncement';
 import { useNewLayer } from '@/ui/hooks/useNewLayer';
-import { TouchBlocker } from '@/ui/modals/TouchBlocker';
 
 import { PickConfirmationHeader } from './PickConfirmationHeader';
 import { PickConfirmationSubmitButton } from './PickConfirmationSubmitButton';
@@ -78,20 +77,22 @@ export function PickConfirmation({
   const title = submittedPicks.length === 1 ? 'Pick Submitted' : 'Picks Submitted';
   useAnnouncement(submittedCart ? title : '');
 
-  const touches = useNewLayer(!!submittedCart);
+  const isOpen = !!submittedCart;
+  const { hasSettled, touches } = useNewLayer(isOpen, { mustBeRead: true });
   const [first] = submittedPicks;
   return (
-    <>
-      {/* The ticket leaves more quickly than the confirmation comes, and must not bare the tab bar to a second tap. */}
-      {!!submittedCart && touches.pointerEvents !== 'auto' && (
-        <TouchBlocker accessible={false} style={[StyleSheet.absoluteFill, styles.blocker]} />
-      )}
+    <Animated.View
+      {...touches}
+      // The ticket leaves more quickly than the confirmation comes, and comes back more slowly. So meanwhile the whole
+      // screen takes no press: it would open a tab.
+      pointerEvents={hasSettled ? 'box-none' : 'box-only'}
+      style={[StyleSheet.absoluteFill, displayModeStyle]}
+    >
       <Animated.View
         testID="pickConfirmation"
-        aria-hidden={!submittedCart || !isShown}
-        {...touches}
+        aria-hidden={!isOpen || !isShown}
         onLayout={measure}
-        style={[styles.sheet, !!submittedCart && styles.raised, slideStyle, displayModeStyle]}
+        style={[styles.sheet, isOpen && styles.raised, slideStyle]}
       >
         {first && (
           <>
@@ -102,12 +103,11 @@ export function PickConfirmation({
           </>
         )}
       </Animated.View>
-    </>
+    </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  blocker: { zIndex: 2 },
   sheet: {
     position: 'absolute',
     top: '100%',

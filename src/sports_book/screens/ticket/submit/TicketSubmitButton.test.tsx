@@ -10,12 +10,15 @@ import { feed, market, openStore, press } from '@test/fixtures/store';
 
 import { TicketSubmitButton } from './TicketSubmitButton';
 
+jest.unmock('@/ui/hooks/useNewLayer');
+
 const onSubmit = jest.fn();
 const ignore = () => {};
 
 const button = (hasQuoteFailed = false) => (
   <Provider store={AppStore.store}>
     <TicketSubmitButton
+      isOnScreen
       onSubmit={onSubmit}
       onInsufficientBalance={ignore}
       onRetryLoadSGPCoeff={ignore}
@@ -42,21 +45,21 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a double tap on ACCEPT CHANGES does not submit', () => {
+test('a second tap on ACCEPT CHANGES does not submit', () => {
   render(button());
-  expect(tapAfter(0, 'SUBMIT')).toBe(1);
+  expect([tapAfter(200, 'SUBMIT'), tapAfter(1000, 'SUBMIT')]).toEqual([0, 1]);
   act(() => feed([market('Am', 2, { coeff: 110 })]));
   tapAfter(1000, 'ACCEPT CHANGES');
-  expect([tapAfter(150, 'SUBMIT'), tapAfter(449, 'SUBMIT'), tapAfter(1, 'SUBMIT')]).toEqual([1, 1, 2]);
+  expect([tapAfter(450, 'SUBMIT'), tapAfter(1000, 'SUBMIT')]).toEqual([1, 2]);
 });
 
-test('after RETRY the pause starts when the quote is shown, although the button was unmounted meanwhile', () => {
+test('after RETRY the button takes no tap until the quote has been shown for a moment', () => {
   CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(PickType.CONST_84_SAME_GAME_PARLAY_PLUS);
   render(button(true));
-  tapAfter(0, 'RETRY');
+  tapAfter(1000, 'RETRY');
   screen.unmount();
   jest.advanceTimersByTime(1000);
   storeQuote(400);
   render(button());
-  expect([tapAfter(599, 'SUBMIT'), tapAfter(1, 'SUBMIT')]).toEqual([0, 1]);
+  expect([tapAfter(450, 'SUBMIT'), tapAfter(1000, 'SUBMIT')]).toEqual([0, 1]);
 });

@@ -7,6 +7,7 @@ import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import type { AppState } from '@/store/rootReducer';
+import { useNewLayer } from '@/ui/hooks/useNewLayer';
 import { Icon } from '@/ui/icons/Icon';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
 import { Text } from '@/ui/text/Text';
@@ -14,11 +15,11 @@ import { Text } from '@/ui/text/Text';
 import { QuarnCashRiskLimits, riskLimitsText } from './QuarnCashRiskLimits';
 import { submitButtonOf, type SubmitPress } from './submitButtonOf';
 import { ticketFacts } from './ticketFacts';
-import { useSubmitPause } from './useSubmitPause';
 
 const { colors } = AppTheme;
 
 interface Props {
+  readonly isOnScreen: boolean;
   readonly onSubmit: () => void;
   readonly onInsufficientBalance: () => void;
   readonly onRetryLoadSGPCoeff: () => void;
@@ -34,7 +35,6 @@ export function TicketSubmitButton(props: Props) {
     (state: AppState) => submitButtonOf(ticketFacts(state, quoteFailure)),
     shallowEqual,
   );
-  const isSubmitPaused = useSubmitPause(press);
   const name = useSelector((state: AppState) => (showsRiskLimits ? `${label}, ${riskLimitsText(state)}` : label));
 
   const actions: Record<SubmitPress, () => void> = {
@@ -48,41 +48,45 @@ export function TicketSubmitButton(props: Props) {
     retryQuote: props.onRetryLoadSGPCoeff,
     minimize: props.onMinimizeTicket,
     showShortfall: props.onInsufficientBalance,
-    submit: () => {
-      if (!isSubmitPaused()) props.onSubmit();
-    },
+    submit: props.onSubmit,
   };
+  // The button can come up under the finger that opened the ticket, and a coin ticket already has a stake. After
+  // "ACCEPT CHANGES" or "RETRY", a tap too many would stake at a payout that the user has not seen.
+  const asksFirst = press === 'acceptChanges' || press === 'retryQuote';
+  const { touches } = useNewLayer(props.isOnScreen, { content: asksFirst, mustBeRead: true });
 
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      activeOpacity={0.8}
-      disabled={!press}
-      // Uses the rendered action, not the latest state: a press on "ACCEPT CHANGES" must never submit a pick.
-      onPress={() => press && actions[press]()}
-      style={[styles.button, { backgroundColor: colors[color] }]}
-    >
-      <View style={styles.line}>
-        {label === 'Add Selections' && <Icon iconName="plus-circle" size={18} color="purple" />}
-        {label === 'PROCESSING' && <ActivityIndicator size="small" color={colors.purple} />}
-        <Text size={16} weight="bold" color={color === 'orange' ? 'white' : 'purple'}>
-          {label}
-        </Text>
-      </View>
-      {showsRiskLimits && <QuarnCashRiskLimits />}
-      {xp > 0 && (
+    <View {...touches}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={name}
+        activeOpacity={0.8}
+        disabled={!press}
+        // Uses the rendered action, not the latest state: a press on "ACCEPT CHANGES" must never submit a pick.
+        onPress={() => press && actions[press]()}
+        style={[styles.button, { backgroundColor: colors[color] }]}
+      >
         <View style={styles.line}>
-          <Text size={12} color="purple">
-            Claim{' '}
-            <Text size={12} weight="bold" color="purple">
-              {xp}
-            </Text>
+          {label === 'Add Selections' && <Icon iconName="plus-circle" size={18} color="purple" />}
+          {label === 'PROCESSING' && <ActivityIndicator size="small" color={colors.purple} />}
+          <Text size={16} weight="bold" color={color === 'orange' ? 'white' : 'purple'}>
+            {label}
           </Text>
-          <ImageIcons.xpIcon width={14} height={14} />
         </View>
-      )}
-    </TouchableOpacity>
+        {showsRiskLimits && <QuarnCashRiskLimits />}
+        {xp > 0 && (
+          <View style={styles.line}>
+            <Text size={12} color="purple">
+              Claim{' '}
+              <Text size={12} weight="bold" color="purple">
+                {xp}
+              </Text>
+            </Text>
+            <ImageIcons.xpIcon width={14} height={14} />
+          </View>
+        )}
+      </TouchableOpacity>
+    </View>
   );
 }
 

@@ -45,10 +45,14 @@ async function register(method: TokenMethod, body: DataReq__SB_WithdrawRequest) 
 }
 
 async function redeem(body: DataReq__SB_WithdrawRequest) {
+  const routeKey = RootNavigation.getCurrentRoute()?.key;
   if (!(await send(body))) return;
 
   PersistentStorage.setWithdrawInfo({ skrillEmail: body.skrill__email_address ?? '' });
-  showOutcome(redemptionBookedTexts(), () => RootNavigation.goBack());
+  showOutcome(redemptionBookedTexts(), () => {
+    // A notice may have opened another screen meanwhile.
+    if (RootNavigation.getCurrentRoute()?.key === routeKey) RootNavigation.goBack();
+  });
 }
 
 /**

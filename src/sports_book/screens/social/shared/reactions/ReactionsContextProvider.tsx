@@ -16,15 +16,12 @@ import { type OpenPick, ReactionsContext } from './useReactions';
 export function ReactionsContextProvider({ children }: { readonly children: ReactNode }) {
   const sheet = useRef<ModalHandle>(null);
   const [openPick, setOpenPick] = useState<OpenPick | null>(null);
-  /** The sheet still takes presses while it closes, and a double tap must not send its emoji twice. */
-  const lastChoice = useRef<string | null>(null);
   const emojis = useSelector(SocialSelectors.pickReactions);
 
   // Every card subscribes to this value, so it must not change when the sheet opens.
   const api = useMemo(
     () => ({
       onAddReactionPress(pick: OpenPick) {
-        lastChoice.current = null;
         setOpenPick(pick);
         sheet.current?.show();
       },
@@ -42,8 +39,7 @@ export function ReactionsContextProvider({ children }: { readonly children: Reac
             myReaction={userReactionInPick(openPick.currentEmojiMapping)}
             currencyMode={openPick.pickCurrency}
             onReaction={(emoji) => {
-              if (emoji !== lastChoice.current) reactToPick(emoji, openPick);
-              lastChoice.current = emoji;
+              reactToPick(emoji, openPick);
               sheet.current?.hide();
             }}
           />

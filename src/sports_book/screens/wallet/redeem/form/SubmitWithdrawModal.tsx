@@ -21,14 +21,11 @@ interface Props {
 export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
   const dollars = CashAmountFormatters.toDollarAmount(centsOf(form));
 
-  function handleProceed() {
-    onProceed();
-  }
-
   return (
     <ModalBase
       ref={ref}
       testID="SubmitWithdrawModal"
+      mustBeRead
       containerStyle={styles.sheet}
       contentContainerStyle={styles.content}
     >
@@ -39,7 +36,7 @@ export function SubmitWithdrawModal({ ref, form, onProceed, onCancel }: Props) {
           { caption: 'You will\nReceive', value: form.method === 'bitcoin' ? 'BTC' : dollars, isStressed: true },
         ]}
       />
-      <Button label="Proceed" containerStyle={styles.proceed} onPress={handleProceed} />
+      <Button label="Proceed" containerStyle={styles.proceed} onPress={onProceed} />
       <Button label="Cancel" type="secondary" onPress={onCancel} />
     </ModalBase>
   );

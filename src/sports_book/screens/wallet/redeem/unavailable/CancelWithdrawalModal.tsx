@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
 import { cancelWithdrawal } from '@/screens/wallet/redeem/cancelWithdrawal';
@@ -7,18 +6,17 @@ import { ConfirmationModal } from '@/ui/modals/ConfirmationModal';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
 export function CancelWithdrawalModal({ modalRef }: { readonly modalRef: RefObject<ModalHandle | null> }) {
-  const isFocused = useIsFocused();
   const close = () => modalRef.current?.hide();
   const handleCancelWithdrawal = useOneAtATime(async () => {
     close();
-    // A quick reply closes the screen while the dialog is still fading out and can be pressed again.
-    if (isFocused) await cancelWithdrawal();
+    await cancelWithdrawal();
   });
 
   return (
     <ConfirmationModal
       ref={modalRef}
       buttonsType="confirm"
+      mustBeRead
       title="Redemption Cancelled - Quarn Cash Refunded"
       description="Your pending prize redemption will be cancelled and your Quarn Cash will be returned to your account."
       onSubmit={handleCancelWithdrawal}

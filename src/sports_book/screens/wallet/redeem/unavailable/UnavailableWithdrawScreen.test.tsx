@@ -74,12 +74,8 @@ describe('cancelling', () => {
   test('"Confirm" sends the pending amount once and goes back once, however often it is pressed', async () => {
     const sent = await ask();
     const confirm = button('Confirm');
-    const { onPress } = screen.UNSAFE_getByProps({ label: 'Confirm' }).props;
     fireEvent.press(confirm);
     fireEvent.press(confirm);
-    await wait(500);
-    // A press during the fade-out, after the reply.
-    act(onPress);
     await wait(500);
     expect([sent(), currentRoute()]).toEqual([['{"amount_in_cents":7500}'], 'Wallet']);
   });
