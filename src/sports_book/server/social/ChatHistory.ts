@@ -41,7 +41,7 @@ export class ChatHistory {
     if (!this.hasPage) await this.fetchHistory();
   }
 
-  /** Loads the next older page, and a few more if most of its messages are deleted. */
+  /** Loads the next older page, and more if most of its messages are deleted. */
   async fetchHistory() {
     if (this.isFetching || this.paginationEnd.get()) return;
     this.wasRequested = true;

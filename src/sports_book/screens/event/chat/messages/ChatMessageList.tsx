@@ -35,11 +35,7 @@ const MESSAGE_MARGIN = 14;
 
 const keyOf = ({ envelope }: ChatRow) => String(envelope.timetoken);
 
-const ListMessageLoader = () => (
-  <View style={styles.loader}>
-    <LoadingSpinner size="tiny" />
-  </View>
-);
+const ListMessageLoader = () => <LoadingSpinner size="tiny" style={styles.loader} />;
 
 /** The messages, newest at the bottom, and the two sheets that a message opens. */
 export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
@@ -119,8 +115,7 @@ export function ChatMessageList({ ref, history, onSetEditableText }: Props) {
 const styles = StyleSheet.create({
   area: { flex: 1, overflow: 'hidden' },
   content: { paddingBottom: MESSAGE_MARGIN },
-  // Has the same height with and without the button, because the list asks for more whenever its height changes.
-  loader: { height: 44, alignItems: 'center', justifyContent: 'center' },
+  loader: { alignSelf: 'center', marginVertical: 10 },
   // Touches reach the list, which closes the keyboard.
   empty: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
