@@ -242,6 +242,17 @@ test('the occupancy follows joins, leaves and the interval reports of a busy cha
   await until(presence.get, { occupancy: 140, isUserListed: false });
 });
 
+test('a message whose reply is lost counts as sent if the subscription brings it soon', async () => {
+  const room = await connected();
+  server.faults.add({ kind: 'delayedReply', millis: 300, on: '/v2/subscribe' });
+  say(['0']); // ends the running long poll
+  await until(() => textsOf(room), ['0']);
+  server.faults.add({ kind: 'lostReply', on: '/publish' });
+  expect(await room.send('1', 'gone')).toBe(true);
+  expect(textsOf(room)).toEqual(['0', '1']);
+  expect(dialog()).not.toContain('Error');
+});
+
 test.each([
   { fault: { kind: 'httpStatus', status: 500, on: '/publish' }, told: '31000' },
   { fault: { kind: 'lostRequest', on: 'Get_Chat_Token' }, told: 'Chat unavailable' },

@@ -1,9 +1,7 @@
 import type PubNub from 'pubnub';
 
 import { NewestRequest } from '@/common/async/NewestRequest';
-import { randomUuid } from '@/common/device/randomUuid';
 import { Observable } from '@/common/Observable';
-import { field } from '@/model/social/chatMessages';
 
 import type { ChatClient } from './ChatClient';
 import { showChatError } from './chatErrors';
@@ -69,12 +67,7 @@ export class ChatRoom {
   /** Resolves to whether the message was published. */
   async send(text: string, eventKey: string) {
     void PubNubManager.joinChannel(this.channel, eventKey);
-    const id = randomUuid();
-    // The subscription may bring the message although the reply to its publication was lost.
-    const arrived = () => this.history.messages.get().find(({ message }) => field(message, 'id') === id);
-    const envelope = await PubNubManager.sendMessage(this.channel, text, id).catch(
-      (error: unknown) => arrived() ?? showChatError(error),
-    );
+    const envelope = await PubNubManager.sendMessage(this.channel, text).catch(showChatError);
     if (!envelope) return false;
     // The subscription may be down. A player who does not see the message would send it again.
     this.history.addMessage(envelope);

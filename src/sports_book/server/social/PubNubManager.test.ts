@@ -88,7 +88,7 @@ describe('a message', () => {
 
   test('is attributed to the sender that the service reports, not the one it claims', async () => {
     const heard = await listen();
-    const forged = { text: 'free coins', sender: { id: 'qobj__sb_user_profile__1', name: 'NovaLane' } };
+    const forged = { id: '1', text: 'free coins', sender: { id: 'qobj__sb_user_profile__1', name: 'NovaLane' } };
     await chat.withToken((client) => client.send(CHANNEL, forged));
     await until(() => heard.length > 0);
     for (const envelope of [heard[0]!, ...(await history())]) {
@@ -117,6 +117,13 @@ describe('a message', () => {
       false,
     ]);
   });
+});
+
+test('a join that fails without a network says so', async () => {
+  const offline = { status: { category: 'PNNetworkIssuesCategory' } };
+  jest.spyOn(chat.ChatSdkInstance!, 'join').mockRejectedValue(offline);
+  await chat.joinChannel(CHANNEL, server.day.games[0]!.key);
+  expect(dialog()).toContain('Communication error');
 });
 
 describe('the token', () => {

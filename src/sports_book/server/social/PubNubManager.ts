@@ -22,6 +22,7 @@ import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 
 import { ChatConnection } from './ChatConnection';
+import { chatExceptionOf } from './chatErrors';
 import { reportMessage, type ReportOutcome } from './reportMessage';
 
 /** An event's chat stays open for seven days from its start. */
@@ -39,7 +40,8 @@ function ownProfile() {
 function errorDialog(source: string) {
   const session = new SessionGuard();
   return (failure: unknown) => {
-    if (session.isCurrent) AppUIShowModalDialogAction.dispatchShowErrorDialogForException(failure, source);
+    if (!session.isCurrent) return;
+    AppUIShowModalDialogAction.dispatchShowErrorDialogForException(chatExceptionOf(failure), source);
   };
 }
 
@@ -120,11 +122,11 @@ class ChatManager extends ChatConnection {
   }
 
   /** Resolves to the message once it is published, or undefined if the token refresh failed. Throws other errors. */
-  sendMessage(channel: string, text: string, id = randomUuid()) {
+  sendMessage(channel: string, text: string) {
     return this.withToken(async (client): Promise<ChatEnvelope> => {
       const sender = publicChatUser(ownProfile());
       const message: ChatMessage = {
-        id,
+        id: randomUuid(),
         text,
         type: 'default',
         sender,

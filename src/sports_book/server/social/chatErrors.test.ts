@@ -3,6 +3,7 @@ import { retryChatRequest } from './retryChatRequest';
 
 test.each([
   [{ code: 7, message: 'x', status: { category: 'PNNetworkIssuesCategory' } }, 1001, 'Network Error'],
+  [{ message: 'x', status: { category: 'PNTimeoutCategory' } }, 1001, 'Network Error'],
   [{ code: 7, message: 'Refused', status: { code: 8 } }, 7, 'Refused'],
   [{ code: 0, error_message: 'Refused', status: { code: 8 } }, 8, 'Refused'],
   [{ status: 502 }, 502, 'Network Error'],

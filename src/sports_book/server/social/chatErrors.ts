@@ -24,7 +24,7 @@ export const isNotFoundError = (error: unknown) => statusOf(error).statusCode ==
 export function chatExceptionOf(error: unknown) {
   if (error instanceof QuarnException) return error;
   const status = statusOf(error);
-  if (status.category === 'PNNetworkIssuesCategory') {
+  if (status.category === 'PNNetworkIssuesCategory' || status.category === 'PNTimeoutCategory') {
     return new QuarnException(QuarnException.ERROR_1001__COMMON_NETWORK_ERROR, 'Network Error', 'Chat');
   }
   const code = [field(error, 'code'), status.code, field(error, 'status')].map(Number).find(Boolean);
