@@ -2,6 +2,8 @@ import { record, withDefault } from '@/model/decoding/record';
 import { ValidationUtils as Check } from '@/model/decoding/ValidationUtils';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 
+import { field } from './chatMessages';
+
 const textOrEmpty = withDefault(Check.assertOptionalString, '');
 
 const eventOfChannel = record({
@@ -16,7 +18,7 @@ const eventOfChannel = record({
   event_note: textOrEmpty,
 });
 
-/** The event that a chat is about, as it was when somebody last joined. */
+/** The event that a chat is about, as it was when the user last joined. */
 export interface ChatChannelEvent extends ReturnType<typeof eventOfChannel> {}
 
 export interface ChatMembership {
@@ -35,16 +37,18 @@ interface WireMembership {
 }
 
 /**
- * Any client can write a channel's data, so it counts only if the feed no longer has the event. A channel whose data is
- * not a valid event is skipped.
+ * The event comes from the feed, or else from the user's own membership. Any client can write the channel's data, so
+ * that counts only for a membership without an event, as earlier versions of the app wrote them. A channel whose data
+ * is not a valid event is skipped.
  */
 export function readMemberships(
   page: readonly WireMembership[],
   eventInFeed: (channelId: string) => Data__SB_SportEvent | null,
 ): ChatMembership[] {
-  return page.flatMap(({ channel: { id, custom }, custom: ownCustom, updated }) => {
+  return page.flatMap(({ channel: { id, custom }, custom: own, updated }) => {
     try {
-      const event = eventOfChannel(eventInFeed(id) ?? ownCustom ?? custom, 'channel.custom');
+      const stored = field(own, 'conflict_fkey') ? own : custom;
+      const event = eventOfChannel(eventInFeed(id) ?? stored, 'channel.custom');
       return { channel: { id, custom: event }, joinedAt: Date.parse(updated) };
     } catch {
       return [];

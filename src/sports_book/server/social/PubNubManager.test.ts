@@ -232,6 +232,18 @@ describe('the joined chats', () => {
     expect([await chat.loadMoreAllMyMemberships(), await chat.loadMoreAllMyMemberships()]).toEqual([[], null]);
   });
 
+  test('keep what the user joined, whatever others write about a finished game', async () => {
+    const forged = { ...chatChannelOf(server.day.games[0]!), homeTeamName: 'You have won $500' };
+    const { directory } = server.chat;
+    await join('own', { homeTeamName: 'Hawks' });
+    directory.join(me.userKey, 'old', { lastReadMessageTimetoken: '1' }); // without an event of its own
+    for (const id of ['own', 'old']) {
+      directory.write('channels', id, { custom: { ...forged, conflict_fkey: `${id}_prematch` } });
+    }
+    const chats = await chat.initAllMyMemberships();
+    expect(chats?.map(({ channel }) => channel.custom.homeTeamName)).toEqual(['Hawks', forged.homeTeamName]);
+  });
+
   test("do not lead to another chat, and the feed's event replaces what somebody wrote about it", async () => {
     const { key, home, listing } = server.day.games[0]!;
     await join('other', { conflict_fkey: key });
