@@ -8,6 +8,11 @@ test.each([
   ['arriving live', { publisher: 'ann', message: { text: 'hi', sender: ann } }, { text: 'hi', userType: 7132 }],
   ['in the name of another', { uuid: 'eve', message: { text: 'hi', sender: ann } }, { userFkey: 'eve', ...unknown }],
   ['of nobody', { message: { sender: { ...ann, id: '' } } }, { userFkey: '', ...unknown }],
+  [
+    'with a long name, which is cut between two emojis',
+    { uuid: 'eve', message: { sender: { id: 'eve', name: `x${'🔥'.repeat(99)}` } } },
+    { senderName: `x${'🔥'.repeat(24)}` },
+  ],
   ['that is no record', { uuid: 'eve', message: null }, { text: '', ...unknown }],
   [
     'with fields of the wrong kind',

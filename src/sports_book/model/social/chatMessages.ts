@@ -59,6 +59,14 @@ export function textField(value: unknown, key: string) {
 export const getEnvelopeUUID = (envelope: Pick<ChatEnvelope, 'uuid' | 'publisher'> | null) =>
   envelope?.uuid || envelope?.publisher || '';
 
+/** As many as the chat's field takes, so only other clients can send more. */
+export const MAX_MESSAGE_LENGTH = 350;
+/** For names and ids. Usernames have at most 32 characters. */
+export const MAX_NAME_LENGTH = 50;
+
+/** For texts of strangers: thousands of accents on one letter would freeze the screen. Never halves an emoji. */
+export const cutText = (text: string, length: number) => text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '');
+
 /**
  * Any client can publish any JSON, so this never throws and takes the sender's identity from the chat service.
  * The sender details inside the message are used only if they belong to that same user.
@@ -72,13 +80,13 @@ export function readChatMessage(envelope: ChatEnvelope) {
   return {
     text: textField(envelope.message, 'text') ?? '',
     userFkey,
-    senderName: textField(sender, 'name')?.slice(0, 50) || 'Unknown user',
+    senderName: cutText(textField(sender, 'name') ?? '', MAX_NAME_LENGTH) || 'Unknown user',
     /** Any text. Loading it would tell its host the reader's IP address, so check the host first. */
     profileUrl: textField(sender, 'profileUrl') ?? '',
     userType: typeof userType === 'number' ? userType : undefined,
     rpmBgColor: textField(custom, 'rpmBgColor'),
     rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
-    /** Like `profileUrl`. Other writers of chat users set it. */
+    /** Any text, too. This app sends none, but other writers of chat users do. */
     playerLevelIcon: textField(custom, 'playerLevelIcon') ?? '',
   };
 }

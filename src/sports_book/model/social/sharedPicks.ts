@@ -2,7 +2,7 @@ import { UIConstants } from '@/common/codes/AppEnumerations';
 import { StakeCategory } from '@/common/codes/SocialEnumerations';
 import { AdapterSBPick, type Data__SB_Pick } from '@/model/picks/AdapterSBPick';
 
-import { field } from './chatMessages';
+import { cutText, field, MAX_NAME_LENGTH } from './chatMessages';
 import { SocialUtils } from './SocialUtils';
 
 // A chat message whose text is a JSON object or array is a shared pick. Its sender controls every field.
@@ -25,7 +25,7 @@ export const toSharedPickText = (pick: Data__SB_Pick) =>
 
 export function sharedPickId(carried: object) {
   const id = field(carried, 'id');
-  return typeof id === 'number' || typeof id === 'string' ? id : undefined;
+  return typeof id === 'string' ? cutText(id, MAX_NAME_LENGTH) : typeof id === 'number' ? id : undefined;
 }
 
 /** What the social server needs to find the pick. */

@@ -138,6 +138,8 @@ test.each([
   ['is edited by another player', messageOf(ANN, 'hi', actionOf('updated', 'I cheat')), ['Ann', 'hi']],
   ['is deleted by another player', messageOf(ANN, 'hi', actionOf('deleted', 'deleted')), ['Ann', 'hi']],
   ['has words as a reaction', messageOf(ANN, 'hi', actionOf('reaction', 'I cheat')), ['Ann', 'hi']],
+  ['has a phone number as a reaction', messageOf(ANN, 'hi', actionOf('reaction', '1-900')), ['Ann', 'hi']],
+  ['has an emoji that is not offered', messageOf(ANN, 'hi', actionOf('reaction', '👨‍👩‍👧')), ['Ann', 'hi', '👨‍👩‍👧', '1']],
 ])('a message that %s', async (_, envelope, texts) => {
   await openChat(envelope);
   expect(shownTexts().filter((text) => !/^(4|BETA|MARCH .*|\d+:\d\d [ap]m.*)$/.test(text))).toEqual(texts);
@@ -163,11 +165,19 @@ test('a list of twenty picks shows whole, and a flood of line breaks or accents 
   expect(screen.getByText(/^o\u0301/).props.children).toHaveLength(350);
 });
 
-test("a sender's picture loads only from a host that the social server uses", async () => {
+test('a flood of reactions does not bury the chat', async () => {
+  const flood = Array.from({ length: 999 }, (_, index) => String.fromCodePoint(0x1f300 + index));
+  const reaction = Object.fromEntries(flood.map((emoji) => [emoji, [{ uuid: EVE, actionTimetoken: '1' }]]));
+  await openChat(messageOf(ANN, 'hi', { actions: { reaction } }));
+  expect(screen.getAllByText('1')).toHaveLength(30);
+});
+
+test("a sender's picture and level badge load only from a host that the social server uses", async () => {
   const { origin } = server;
   const withPicture = (profileUrl: string, index: number) => {
     const id = `qobj__sb_user_profile__${index}`;
-    return messageOf(id, 'hi', { message: { text: 'hi', sender: { id, profileUrl, custom: { rpmBgColor: '#123' } } } });
+    const custom = { rpmBgColor: '#123', playerLevelIcon: `${profileUrl}?badge` };
+    return messageOf(id, 'hi', { message: { text: 'hi', sender: { id, profileUrl, custom } } });
   };
   const trusted = `${origin}/a.webp`;
   const forged = [
@@ -181,7 +191,7 @@ test("a sender's picture loads only from a host that the social server uses", as
   await openChat(...[trusted, ...forged].map(withPicture));
   expect(screen.getAllByLabelText('Profile')).toHaveLength(7);
   const pictures = screen.UNSAFE_getAllByType(Image).flatMap(({ props }) => props.source?.uri ?? []);
-  expect(uniq(pictures)).toEqual([trusted]);
+  expect(uniq(pictures)).toEqual([trusted, `${trusted}?badge`]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
+import { MAX_MESSAGE_LENGTH } from '@/model/social/chatMessages';
 import type { ChatRoom } from '@/server/social/ChatRoom';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
 import { useObservable } from '@/ui/hooks/useObservable';
@@ -15,7 +16,6 @@ import { Text } from '@/ui/text/Text';
 export const MESSAGE_INPUT_HEIGHT = 80;
 /** On a phone without a bottom inset, and above the keyboard. */
 export const SPACE_BELOW_FIELD = 10;
-const MAX_LENGTH = 350;
 
 export interface ChatMessageInputHandle {
   /** Resolves to whether the message was published. It is dropped while another one is being sent. */
@@ -92,7 +92,7 @@ export function ChatMessageInput({ ref, room, eventFkey, isEditingMessage, onSub
             aria-label="Message"
             multiline
             autoComplete="off"
-            maxLength={MAX_LENGTH}
+            maxLength={MAX_MESSAGE_LENGTH}
             size={16}
             value={text}
             placeholder={placeholderOf(typists)}

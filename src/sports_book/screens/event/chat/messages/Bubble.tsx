@@ -1,27 +1,32 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { impact } from '@/common/device/haptics';
 import { DateFormatters } from '@/common/time/DateFormatters';
-import { type ChatEnvelope, getMessageEditedText, toRenderMessage } from '@/model/social/chatMessages';
+import {
+  type ChatEnvelope,
+  cutText,
+  getMessageEditedText,
+  MAX_MESSAGE_LENGTH,
+  toRenderMessage,
+} from '@/model/social/chatMessages';
 import type { EmojiMapping } from '@/model/social/feed';
 import { Reactions } from '@/screens/social/shared/reactions/Reactions';
 import { PubNubManager } from '@/server/social/PubNubManager';
-import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Text } from '@/ui/text/Text';
 
 import { sentAt } from './chatRows';
 import { PickPreview } from './PickPreview';
 
 const LONG_PRESS_MILLIS = 150;
-/** More than an honest list has, but a text of line breaks would bury the chat. */
+/** More than any list of picks needs, but a text of line breaks would bury the chat. */
 const MOST_LINES = 50;
-/** As many as the app's own field takes. Thousands of accents on one letter would freeze the chat. */
-const MOST_CHARACTERS = 350;
+const MOST_REACTIONS = 30;
+/** Matches a single emoji or other symbol. An emoji can consist of ten characters, such as a couple with skin tones. */
+const ONE_EMOJI = /^(\p{Regional_Indicator}{2}|\P{L})(\u200D\P{L}|[\p{M}\p{Sk}\p{Cf}]){0,9}$/u;
 const screenReaderActions = [{ name: 'longpress', label: 'Message actions' }];
 
 interface Props {
@@ -33,10 +38,11 @@ interface Props {
   readonly onPickPress: (pick: object) => void;
 }
 
-/** Only the supported emojis count: any client could otherwise put its own words into another player's bubble. */
-function reactionsOf({ actions }: ChatEnvelope, supported: readonly string[]): EmojiMapping | null {
+/** Any client can add any text as a reaction, and so could put its own words into another player's bubble. */
+function reactionsOf({ actions }: ChatEnvelope): EmojiMapping | null {
   const summary = Object.entries(actions?.reaction ?? {})
-    .filter(([emoji]) => supported.includes(emoji))
+    .filter(([emoji]) => ONE_EMOJI.test(emoji))
+    .slice(0, MOST_REACTIONS)
     .map(([emoji, users = []]) => {
       const is_mine = users.some(({ uuid }) => PubNubManager.isOwnItem(uuid));
       return [emoji, { count: users.length, is_mine }] as const;
@@ -49,8 +55,8 @@ export function Bubble({ envelope, text, isOwn, pointsAtAvatar, onMessageAction,
   const timetoken = String(envelope.timetoken);
   const pick = AppUtilsCore.isJson(text);
   const editedText = getMessageEditedText(envelope);
-  const shownText = toRenderMessage(text, editedText).slice(0, MOST_CHARACTERS);
-  const reactions = reactionsOf(envelope, useSelector(SocialSelectors.pickReactions));
+  const shownText = cutText(toRenderMessage(text, editedText), MAX_MESSAGE_LENGTH);
+  const reactions = reactionsOf(envelope);
 
   const press = useSharedValue(0);
   const squeeze = useAnimatedStyle(() => ({

@@ -25,15 +25,17 @@ interface Props extends ChatRow {
   readonly onPickPreviewPress: (pick: FocusedPick) => void;
 }
 
+/** Returns the URL, or an empty text if the social server does not use its host. */
+function usePictureOfKnownHost(url: string) {
+  return useSelector((state: AppState) => SocialSelectors.isPictureHostKnown(state, url)) ? url : '';
+}
+
 /** One row. Another user's name stands above the oldest bubble of a run, and their avatar beside the newest. */
 export const Message = memo(function Message(props: Props) {
   const { envelope, isFirst, isLast, opensDay, onMessageAction, onPickPreviewPress } = props;
   const { text, userFkey, senderName, userType, rpmBgColor, ...sender } = readChatMessage(envelope);
-  const isPictureSafe = useSelector((state: AppState) => SocialSelectors.isPictureHostKnown(state, sender.profileUrl));
-  const profileUrl = isPictureSafe ? sender.profileUrl : '';
-  const isBadgeSafe = useSelector((state: AppState) =>
-    SocialSelectors.isPictureHostKnown(state, sender.playerLevelIcon),
-  );
+  const profileUrl = usePictureOfKnownHost(sender.profileUrl);
+  const playerLevelIcon = usePictureOfKnownHost(sender.playerLevelIcon);
   const gradients = useSelector(SocialSelectors.rpmBackgroundGradients);
   const rpmBgGradient = SocialUtils.getGradientConfigWithName(gradients, sender.rpmBgGradientName);
   const isOwn = PubNubManager.isOwnItem(userFkey);
@@ -80,7 +82,7 @@ export const Message = memo(function Message(props: Props) {
               rpmAvatarUri={profileUrl}
               bgColor={rpmBgColor}
               bgGradient={rpmBgGradient}
-              playerLevelBadgeURL={isBadgeSafe ? sender.playerLevelIcon : undefined}
+              playerLevelBadgeURL={playerLevelIcon}
               onPress={openProfile}
             />
           )}
