@@ -9,7 +9,7 @@ import { createSelector } from './createSelector';
 
 const config = (state: AppState) => state.social.socialConfig;
 const ownUserKey = (state: AppState) => SocialUtils.toValidUserFkey(state.sportsBook.profile.user_id);
-/** A chat message names its sender, who may call himself "constructor". */
+/** The key can be any text, such as "constructor": it also comes from the senders of chat messages. */
 const selectUser = (state: AppState, userKey: string) =>
   Object.hasOwn(state.social.users, userKey) ? state.social.users[userKey] : undefined;
 const ownEntry = (state: AppState) =>
@@ -31,8 +31,10 @@ const substituteProfile = createSelector(
 );
 
 const pictureOrigins = createSelector([(state: AppState) => state.social.users, config], (users, icons) => {
-  const profiles = Object.values(users).flatMap((entry) => entry?.profile ?? []);
-  const pictures = profiles.flatMap((profile) => [profile.rpm_avatar_half_body, profile.player_levels.current.icon]);
+  const pictures = Object.values(users).flatMap(({ profile }) => [
+    profile.rpm_avatar_half_body,
+    profile.player_levels.current.icon,
+  ]);
   const sparkles = icons.rpm_bg_gradients.map((gradient) => gradient.sparkles);
   return uniq([...pictures, ...sparkles, icons.score_icon].map(originOf)).filter(Boolean);
 });
