@@ -163,6 +163,35 @@ test('following, blocking and editing change the stored profiles and keep the re
   expect(await firstPage(nova.feed_response!.arena_code)).toEqual([]);
 });
 
+test.each([
+  ['a follow', () => API.safeBlockingFollowUser(NOVA), () => NOVA, { relation: 4232 }],
+  ['an own count', () => API.safeBlockingFollowUser(NOVA), () => me.userKey, { count_following: 1 }],
+  ['an edit', () => API.safeBlockingUpdateProfileBio('Overs only.'), () => me.userKey, { bio: 'Overs only.' }],
+])('%s outlasts the reply to an earlier profile request, but not to a later one', async (_, change, keyOf, changed) => {
+  const self = server.community.memberOf(me.account);
+  for (const other of [...self.following, ...self.followers]) {
+    self.unfollow(other);
+    other.unfollow(self);
+  }
+  let arrive = () => {};
+  const arrival = new Promise<void>((resolve) => (arrive = resolve));
+  replaceNetwork(async (call) => {
+    const reply = await server.handle(call);
+    if (call.body.includes('Get_User_Profile')) await arrival;
+    return reply;
+  });
+  const load = API.safeBackgroundGetUserProfile(keyOf());
+  await change();
+  arrive();
+  await load;
+  expect(entryOf(keyOf())).toMatchObject({ profile: changed, badges: expect.anything() });
+
+  self.unfollow(server.community.players[0]!);
+  self.bio = '';
+  await API.safeBackgroundGetUserProfile(keyOf());
+  expect(entryOf(keyOf())!.profile).not.toMatchObject(changed);
+});
+
 test('the feed pages through every pick once, while new ones come in above', async () => {
   const keys: string[] = [];
   const expected = server.community.postsSeenBy(server.community.memberOf(me.account)).map(({ key }) => key);

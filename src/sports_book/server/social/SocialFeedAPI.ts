@@ -23,17 +23,23 @@ const {
 
 const ownUserKey = () => SocialSelectors.combinedAuthenticatedUserProfile(AppStore.staticGetState()).user_fkey;
 
+/** The keys of the profiles that a follow, block or edit has changed, in that order. Keys can repeat. */
+const changedProfiles: string[] = [];
+
 const modifyRelationship = (operation_code: Operation) => (anchor_user_fkey: string) =>
   storeIfSameSession(
     blocking({ __object_class_name: 'QSM__Modify_Relationship__Request', anchor_user_fkey, operation_code }),
-    SocialSetMultipleProfilesAction.dispatchSetSocialMultipleProfiles,
+    (result) => {
+      SocialSetMultipleProfilesAction.dispatchSetSocialMultipleProfiles(result);
+      if (!result.error) changedProfiles.push(anchor_user_fkey, ownUserKey());
+    },
   );
 
 const updateProfile = (send: SendSocial, changes: SocialRequests['QSM__Update_User_Profile_V2__Request']) =>
-  storeIfSameSession(
-    send({ __object_class_name: 'QSM__Update_User_Profile_V2__Request', ...changes }),
-    SocialSetUserAction.dispatchSetSocialUser,
-  );
+  storeIfSameSession(send({ __object_class_name: 'QSM__Update_User_Profile_V2__Request', ...changes }), (result) => {
+    SocialSetUserAction.dispatchSetSocialUser(result);
+    if (!result.error) changedProfiles.push(ownUserKey());
+  });
 
 const activityFeed =
   (send: SendSocial) =>
@@ -62,8 +68,7 @@ export const SocialFeedAPI = {
   safeBlockingUnBlockUser: modifyRelationship(Operation.CONST__3862__UNBLOCK_USER),
 
   safeBackgroundGetUserProfile(anchor_user_fkey: string, legacy_username?: string) {
-    const stored = () => SocialSelectors.users(AppStore.staticGetState())[anchor_user_fkey]?.profile;
-    const before = stored();
+    const changesBefore = changedProfiles.length;
     return storeIfSameSession(
       background({
         __object_class_name: 'QSM__Get_User_Profile__Request',
@@ -71,12 +76,13 @@ export const SocialFeedAPI = {
         provide_extended_info: true,
         legacy_username,
       }),
-      (result) => {
-        if (result.error) return;
-        const now = stored();
-        // A follow or an edit that was answered in the meantime is newer than this reply.
-        const profile = now && now !== before ? now : result.response.profile;
-        SocialSetUserAction.dispatchGetSocialUser({ ...result.response, profile });
+      ({ response }) => {
+        if (!response) return;
+        // The reply may not know a change that was made after the request.
+        const hasChanged = changedProfiles.includes(anchor_user_fkey, changesBefore);
+        const stored = SocialSelectors.users(AppStore.staticGetState())[anchor_user_fkey];
+        const profile = (hasChanged && stored?.profile) || response.profile;
+        SocialSetUserAction.dispatchGetSocialUser({ ...response, profile });
       },
     );
   },
