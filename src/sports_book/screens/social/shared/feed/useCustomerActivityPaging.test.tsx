@@ -110,11 +110,16 @@ test.each([
   expect(feed.result.current.isLoading).toBe(false);
 });
 
-test('a page stores the reactions of its new picks, and keeps those that the user has made since', async () => {
+test('a page stores the reactions of its picks, except where the user has reacted since', async () => {
   const feed = await openFeed();
-  const mine = { '🎯': { count: 1, is_mine: true } };
-  SocialSetReactionAction.dispatchSetReaction({ pickFKey: 'C', mapping: mine });
+  const [mine, ofOthers] = [{ '🎯': { count: 1, is_mine: true } }, wireFeedPick().emoji_mapping];
+  const reactTo = (pickFKey: string) => SocialSetReactionAction.dispatchSetReaction({ pickFKey, mapping: mine });
+  reactTo('C');
   await feed.loadMore()(page('CD', APPEND));
-  const { C, D } = AppStore.staticGetState().social.reactions;
-  expect([C, D]).toEqual([mine, wireFeedPick().emoji_mapping]);
+  expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: mine, D: ofOthers });
+
+  const answerRefresh = feed.init(REFRESH);
+  reactTo('D');
+  await answerRefresh(page('CDE', REPLACE));
+  expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: ofOthers, D: mine, E: ofOthers });
 });

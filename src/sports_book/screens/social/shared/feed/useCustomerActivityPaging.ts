@@ -55,10 +55,14 @@ export const pagingKeysOf = (cards: Cards): PagingKeys => ({
 
 const storedReactions = () => SocialSelectors.selectSocialReactions(AppStore.staticGetState());
 
-export const storeReactionsOf = (picks: Cards) =>
+/** @param before what was stored when the picks were requested. A reaction made since then is newer than they are. */
+export function storeReactionsOf(picks: Cards, before = storedReactions()) {
+  const now = storedReactions();
+  const unchanged = picks.filter(({ pick_fkey }) => now[pick_fkey] === before[pick_fkey]);
   SocialPopulateReactionsAction.dispatchPopulateReactions(
-    Object.fromEntries(picks.map((pick) => [pick.pick_fkey, pick.emoji_mapping])),
+    Object.fromEntries(unchanged.map((pick) => [pick.pick_fkey, pick.emoji_mapping])),
   );
+}
 
 function merge(shown: Cards, page: Cards, mergeCode: number): Cards {
   const all = mergeCode === APPEND ? [...shown, ...page] : mergeCode === PREPEND ? [...page, ...shown] : page;
@@ -88,10 +92,10 @@ export function useCustomerActivityPaging(initialCards = NO_CARDS) {
       const { data: page, merge_code } = result.response;
       feed.cards = merge(feed.cards, page, merge_code);
       feed.hasNextPage = merge_code !== APPEND || page.length > 0;
-      // The reply does not know the reactions that the user has made since it was requested.
-      const reactions = storedReactions();
-      const isUntouched = ({ pick_fkey }: FeedPick) => reactions[pick_fkey] === reactionsBefore[pick_fkey];
-      storeReactionsOf(page.filter((pick) => feed.cards.includes(pick) && isUntouched(pick)));
+      storeReactionsOf(
+        page.filter((pick) => feed.cards.includes(pick)),
+        reactionsBefore,
+      );
       setCardsData(feed.cards);
     }
     setIsLoading(feed.runningRequests > 0);
