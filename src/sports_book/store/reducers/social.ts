@@ -58,7 +58,7 @@ const withReactions = (state: SocialState, reactions: ReactionsByPick): SocialSt
 });
 
 export const socialReducer = reducer(initial, [
-  // What a visitor was sent has no relations and no own reactions.
+  // Relations and reactions depend on who asks, so those that a visitor has received are wrong from now on.
   on(AppSetUserAccountAction.type, (state, { shouldSetAuthenticatedFlag }) =>
     shouldSetAuthenticatedFlag ? { ...initial, socialConfig: state.socialConfig } : state,
   ),

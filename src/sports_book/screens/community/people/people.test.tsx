@@ -11,11 +11,13 @@ import type { ShortUser } from '@/model/social/users';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppStore } from '@/store/AppStore';
 import { connectApp, finish } from '@test/connectApp';
+import { signIn } from '@test/enterAs';
 import { messagesIn } from '@test/replaceNetwork';
 import { wait } from '@test/screenSteps';
 
 import { FollowersListScreen } from './FollowersListScreen';
 import { FollowingList } from './FollowingList';
+import { FollowingListScreen } from './FollowingListScreen';
 import { UserRowType } from './list/rowActions';
 import { UsersList } from './list/UsersList';
 import { PickCopyUsersScreen } from './PickCopyUsersScreen';
@@ -126,6 +128,16 @@ test('the followers that came with the profile show a block made since', async (
   render(framed(<FollowersListScreen route={{ params: { userFKey: me.key } }} />));
   expect(labelOf(follower!.username)).toBe('Unblock');
   expect(listed()).toHaveLength(40);
+});
+
+test('a followed player whom the user has looked at before the sign-in can be unfollowed after it', async () => {
+  const { server, me } = await connect(null);
+  const [followed] = me.following;
+  await finish(SocialFeedAPI.safeBackgroundGetUserProfile(followed!.key));
+  signIn(server, phones.veteran);
+  await finish(SocialFeedAPI.safeBackgroundGetUserProfile(me.key));
+  render(framed(<FollowingListScreen route={{ params: { userFKey: me.key } }} />));
+  expect(labelOf(followed!.username)).toBe('Unfollow');
 });
 
 test('the followings survive a null list, a failed page and an unfollow between two pages', async () => {
