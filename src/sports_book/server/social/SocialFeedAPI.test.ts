@@ -1,6 +1,7 @@
 import { responseOf } from '@/model/protocol/ApiResult';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { AppForgetUserAction } from '@/store/actions/account';
 import { AppStore } from '@/store/AppStore';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { enterAs, enterAsVisitor } from '@test/enterAs';
@@ -134,6 +135,17 @@ test('a reply that comes after the log-out is returned to its caller but not sto
   expect((await API.safeBackgroundGetUserProfile(NOVA)).response?.profile.username).toBe('NovaLane');
   expect(state().social).toMatchObject({ users: {}, socialConfig: { config_version: -1 } });
   expect(entryOf(NOVA)).toBeUndefined();
+});
+
+test("the next player does not see whom the former one's friends have backed, but the rest of the Summary", async () => {
+  const allStats = () => Object.values(state().sportsBook.eventStats);
+  const friendsPicks = () => allStats().flatMap((stats) => stats.friends_and_follows_proposals);
+  for (const { key } of server.day.events) await API.safeBackgroundGetEventStats(key);
+  const before = allStats();
+  expect(friendsPicks()).not.toEqual([]);
+  AppForgetUserAction.dispatchForgetUser();
+  expect(friendsPicks()).toEqual([]);
+  expect(allStats().map(({ stats_event }) => stats_event)).toEqual(before.map(({ stats_event }) => stats_event));
 });
 
 test('following, blocking and editing change the stored profiles and keep the rest', async () => {

@@ -26,7 +26,7 @@ export function withoutUser(state: SportsBookState): SportsBookState {
     ...INITIAL_SPORTS_BOOK,
     ...pick(state, [...PUBLIC_FIELDS]),
     pdata: state.last_default_pdata ?? INITIAL_SPORTS_BOOK.pdata,
-    // What the players whom the user follows have picked.
+    // This part of the statistics names the players whom the user follows.
     eventStats: mapValues(state.eventStats, (stats) => ({ ...stats, friends_and_follows_proposals: [] })),
   };
   return rebuildVisibleEvents(visitor);
