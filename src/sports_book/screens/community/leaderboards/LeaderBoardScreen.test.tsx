@@ -78,6 +78,15 @@ test('a failed first load can be repeated; a failed change of week or reload lea
   expect([week(), podium()]).toEqual(shown);
 });
 
+test('a return to the screen shows the standings although the first load failed', async () => {
+  await open(phones.player, failNext);
+  expect(podium()).toEqual([]);
+  act(() => RootNavigation.navigate('ActivityFeedProfileScreen', { userFKey: '' }));
+  act(() => RootNavigation.goBack());
+  await wait(200);
+  expect(podium()).toHaveLength(3);
+});
+
 test('a late reply for another week or arena is dropped', async () => {
   const { server } = await open(phones.player);
   const delayNext = () => server.faults.add({ kind: 'delayedReply', millis: 3000, on: REQUEST });

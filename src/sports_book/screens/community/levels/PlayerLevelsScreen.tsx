@@ -41,6 +41,7 @@ export function PlayerLevelsScreen() {
       <RegularHeader title={level ? `${level.name} Leaderboard` : 'Leaderboard'} />
       <Screen testID="PlayerLevelsScreen" withTopShadow backgroundColor="white">
         <RegularLoadingContainer
+          isRequestBackground={!!league}
           errorImageSource={emptyStates.playerLevels.picture}
           errorLayoutStyle={errorStyles}
           onRequest={() => load(SocialFeedAPI.safeGetPlayerLevelsLeaderboardInBackground(arenaCode, period))}

@@ -23,6 +23,7 @@ import { UsersList } from './list/UsersList';
 import { PickCopyUsersScreen } from './PickCopyUsersScreen';
 import { DiscoverUsersTab } from './search/DiscoverUsersTab';
 import { phones } from '../../../../../local_server/accounts/people';
+import type { Fault } from '../../../../../local_server/Faults';
 
 const { BLOCK, FOLLOW } = UserRowType;
 const Stack = createNativeStackNavigator();
@@ -157,8 +158,9 @@ test('the followings survive a null list, a failed page and an unfollow between 
 });
 
 describe('the search', () => {
-  async function openDiscover() {
+  async function openDiscover(fault?: Fault) {
     const app = await connect();
+    if (fault) app.server.faults.add(fault);
     render(framed(<DiscoverUsersTab />));
     await wait(200);
     const searches = () => app.sent('Search_User').map(({ user_name_prefix, since }) => `${user_name_prefix} ${since}`);
@@ -179,6 +181,12 @@ describe('the search', () => {
     await type('');
     expect(searches()).toEqual(['pick_ 1']);
     expect(screen.getByText('Suggested Follows')).toBeTruthy();
+  });
+
+  test('works although the suggestions have failed', async () => {
+    await openDiscover({ kind: 'lostRequest', on: 'Suggested_Follows' });
+    await type('Nova');
+    expect(listed()).toEqual(['NovaLane']);
   });
 
   test('never mixes the results of two texts', async () => {

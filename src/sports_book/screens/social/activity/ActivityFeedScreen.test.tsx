@@ -81,6 +81,15 @@ test('a failed first load shows the error layout; a failed reload leaves the con
   expect(screen.getByText('Most popular parlays')).toBeTruthy();
 });
 
+test('an arena whose first load failed shows the picks as soon as a check brings them', async () => {
+  const { server } = await openActivity();
+  server.faults.add({ kind: 'lostRequest', on: 'Feed_Data' });
+  await press('tab', 'Global');
+  expect(cards()).toEqual([]);
+  await wait(6000);
+  expect(cards()).not.toEqual([]);
+});
+
 test('only the selected tab polls', async () => {
   const { count } = await openActivity();
   await wait(300_000);

@@ -44,7 +44,7 @@ export function DiscoverUsersTab({ ref }: { readonly ref?: Ref<Refreshable> }) {
         autoComplete="username"
         returnKeyType="search"
       />
-      <RegularLoadingContainer onRequest={loadSuggestions}>
+      <RegularLoadingContainer isRequestBackground={!!text || suggestions.length > 0} onRequest={loadSuggestions}>
         {text ? (
           <UsersList
             key="results"
