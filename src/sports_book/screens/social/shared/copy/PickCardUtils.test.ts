@@ -1,11 +1,14 @@
 import { SessionNumber } from '@/common/async/SessionNumber';
+import { PickType } from '@/common/codes/AppEnumerations';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { AdapterSBPick } from '@/model/picks/AdapterSBPick';
 import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
 import { AdapterQSMQSMobileDataActivityFeedItem } from '@/model/social/feed';
 import { readSharedPick, toSharedPickText } from '@/model/social/sharedPicks';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { AppSetUserAccountAction } from '@/store/actions/account';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
+import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { wireEvent } from '@test/fixtures/feed';
@@ -17,6 +20,7 @@ import { PickCardUtils, type ProposalToCopy } from './PickCardUtils';
 
 // The events are A, B and C. A proposal's key begins with its event and its market: "Am1" is of market "Am".
 
+const { CONST_81_STRAIGHT: STRAIGHT, CONST_82_PARLAY: PARLAY, CONST_84_SAME_GAME_PARLAY_PLUS: SGP } = PickType;
 const USER = 'qobj__sb_user_profile__1';
 const SUSPENDED = { status: 748 };
 const UNAVAILABLE = 'Pick Unavailable: The pick you are trying to copy is no longer available.';
@@ -130,6 +134,20 @@ describe('copying a pick', () => {
     expect(sourcePick).toEqual({ pickFKey, proposalFKeys: ['Cn1'] });
     expect(Object.values(items)).toMatchObject([{ coeff: -110 }]);
   });
+});
+
+test.each<[string, () => Promise<void>, PickType]>([
+  ['a straight pick over a parlay', () => PickCardUtils.handleCopyPressImpl(ownPick('Am1', { type: 81 })), STRAIGHT],
+  ['a parlay over straight picks', () => PickCardUtils.handleCopyPressImpl(ownPick('Am1 Bm1', { type: 82 })), PARLAY],
+  ['a popular parlay over straight picks', () => PickCardUtils.copyProposals(['Am1', 'Bm1'].map(proposal)), PARLAY],
+  ['a popular SGP+', () => PickCardUtils.copyProposals(['Am1', 'Bm1'].map(proposal), SGP), SGP],
+])('%s keeps its type in the ticket', async (_, start, expected) => {
+  await copy(() => {
+    AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+    CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(expected === STRAIGHT ? PARLAY : STRAIGHT);
+    return start();
+  });
+  expect(sportsBook().shopping_cart.pickType).toBe(expected);
 });
 
 describe('copying a pick that only a chat message describes', () => {

@@ -14,8 +14,10 @@ import { CoreCopyPickAction, CoreUpdateCartItemAction, CoreUpdateTicketPickTypeA
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
+import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import { ChannelUtils } from '@/store/rules/ChannelUtils';
 import { ProposalUtils } from '@/store/rules/ProposalUtils';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 import { cartItemsOf, isAsOffered, isInStore, type LegSource, legsOf, replaceIfUnavailable } from './copiedLegs';
 
@@ -57,7 +59,13 @@ function isHonest({ selections }: CarriedPick) {
   );
 }
 
-/** Replaces the ticket's legs with the pick's and switches to coins, whatever the pick's currency. */
+/** Sets the pick type too, because the ticket keeps the one that the user has chosen until it is empty. */
+function replaceTicket(copy: Pick<Data__SB_ShoppingCart, 'items' | 'sourcePick'>, pickType: PickType) {
+  CoreCopyPickAction.dispatchCopyPick(copy);
+  CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(pickType);
+}
+
+/** Replaces the ticket with the pick and switches to coins, whatever the pick's currency. */
 async function handleCopyPressImpl(pick: CardPick) {
   MixPanelGeneral.trackActivityFeedCopyPress(isOwnPick(pick) ? pick.userId : pick.user_fkey);
   const { selections } = pick;
@@ -74,8 +82,10 @@ async function handleCopyPressImpl(pick: CardPick) {
 
   CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__333__QUARN_COINS);
   const pickFKey = SocialUtils.toValidPickFkey(pickKeyOf(pick));
-  CoreCopyPickAction.dispatchCopyPick({ items, sourcePick: { pickFKey, proposalFKeys } });
-  CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(pick.type);
+  replaceTicket(
+    { items, sourcePick: { pickFKey, proposalFKeys } },
+    selections.length > 1 ? PickType.CONST_82_PARLAY : PickType.CONST_81_STRAIGHT,
+  );
 }
 
 const sourceOf = (proposal: ProposalToCopy): LegSource => ({
@@ -90,7 +100,7 @@ const sourceOf = (proposal: ProposalToCopy): LegSource => ({
 });
 
 /** Copies from the data in the store. Returns false, with the ticket unchanged, if that is not enough. */
-function tryCopy(sources: readonly LegSource[], { isSynced }: { isSynced: boolean }) {
+function tryCopy(sources: readonly LegSource[], pickType: PickType, { isSynced }: { isSynced: boolean }) {
   const state = sportsBook();
   const legs = legsOf(sources, state);
   if (!isSynced && !legs.every((leg) => leg && isInStore(leg, state))) return false;
@@ -99,7 +109,7 @@ function tryCopy(sources: readonly LegSource[], { isSynced }: { isSynced: boolea
 
   const [first, second] = Object.values(items);
   if (second) {
-    CoreCopyPickAction.dispatchCopyPick({ items, sourcePick: null });
+    replaceTicket({ items, sourcePick: null }, pickType);
   } else if (first) {
     if (!isSynced && !ProposalUtils.offerFor(first, state)) return false;
     CoreUpdateCartItemAction.dispatchToggleCartItem(first);
@@ -107,12 +117,17 @@ function tryCopy(sources: readonly LegSource[], { isSynced }: { isSynced: boolea
   return true;
 }
 
-/** Several proposals replace the ticket's legs; a single one is toggled, like an odds cell. The currency stays. */
-async function copyProposals(proposals: readonly ProposalToCopy[]) {
+/**
+ * Several proposals replace the ticket, as a pick of this type. A single one is toggled, like an odds cell. The currency
+ * stays.
+ */
+async function copyProposals(proposals: readonly ProposalToCopy[], type = PickType.CONST_82_PARLAY) {
   const sources = proposals.map(sourceOf);
-  if (tryCopy(sources, { isSynced: false })) return;
+  // The ticket offers visitors no SGP+.
+  const pickType = AppSelectors.isAuthenticated(AppStore.staticGetState()) ? type : PickType.CONST_82_PARLAY;
+  if (tryCopy(sources, pickType, { isSynced: false })) return;
   if (!(await syncFeed(sources.map(({ proposal_fkey }) => proposal_fkey)))) return;
-  if (!tryCopy(sources, { isSynced: true })) showUnavailable();
+  if (!tryCopy(sources, pickType, { isSynced: true })) showUnavailable();
 }
 
 /** Copies other players' choices into the ticket. A copy puts every leg into the ticket or changes nothing. */

@@ -44,7 +44,7 @@ const PopularParlayHeader = ({ popularParlay }: Props) => (
         <Text weight="bold">{PickUtils.parseCoeff(popularParlay.us_coeff)}</Text>
       </View>
       <PickTotals totals={popularParlay} />
-      <CopyProposalsButton proposals={popularParlay.proposals} name="parlay" />
+      <CopyProposalsButton proposals={popularParlay.proposals} pickType={popularParlay.pick_type} name="parlay" />
     </View>
   </View>
 );
