@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type Ref, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -18,9 +18,20 @@ const ADVICE = {
   [UIConstants.CONST__333__QUARN_COINS]: 'is required to submit this pick. Purchase Quarn Coins to continue.',
 };
 
-function Shortfall() {
+/** The last missing amount stays while the sheet closes. */
+const isUnchanged = (shown: number, amount: number) => amount === shown || amount <= 0;
+
+/** Closes the sheet as soon as the balance suffices. */
+function Shortfall({ onCovered }: { readonly onCovered: () => void }) {
   const mode = useSelector(SportsBookSelectors.getCurrencyMode);
-  const amount = useSelector(SportsBookSelectors.getInsufficientBalanceAmount);
+  const amount = useSelector(SportsBookSelectors.getInsufficientBalanceAmount, isUnchanged);
+  const isCovered = !useSelector(SportsBookSelectors.getIsCartBalanceExceededByPickType);
+
+  const close = useEffectEvent(onCovered);
+  useEffect(() => {
+    if (isCovered) close();
+  }, [isCovered]);
+
   return (
     <View style={styles.shortfall}>
       <CurrencyPicture currencyMode={mode} size={24} />
@@ -47,7 +58,7 @@ export function InsufficientBalanceModal({ ref, onHideInsufficientModal }: Props
       <Text role="heading" size={22} weight="bold" style={styles.title}>
         Insufficient Balance
       </Text>
-      <Shortfall />
+      <Shortfall onCovered={onHideInsufficientModal} />
       <Button label="Buy Coins" onPress={openShop} />
       <Button label="Back" type="secondary" onPress={onHideInsufficientModal} />
     </ModalBase>
