@@ -150,13 +150,20 @@ test('a sign-up by e-mail reports a taken name, then completes the phone and ter
   await page.setViewportSize({ width: 390, height: 520 }); // what an open keyboard leaves
   await coins.waitFor({ state: 'detached' });
 
+  // The first press creates the account, and the second signs in to it.
+  server.faults.add({ kind: 'lostReply', on: 'signup_data' });
+  await press(page, "Let's Play!");
+  await dismiss(page, 'Please check your network settings');
   server.faults.add({ kind: 'lostRequest', on: ACCOUNT_LOAD });
   await press(page, "Let's Play!");
   await dismiss(page, 'Please check your network settings');
   await press(page, "Let's Play!");
 
   await askForCode(app, phones.stranger);
+  server.faults.add({ kind: 'lostReply', on: 'verification_code' });
   await typeCode(app, phones.stranger);
+  await dismiss(page, 'Please check your network settings');
+  await press(page, 'Continue');
   await page.getByTestId('SuccessOverlay').getByRole('button').tap();
   await acceptTerms(app);
   await backAtHome(app);

@@ -1,9 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { WebPage } from '@/common/device/WebPage';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
+import { AppUIHideModalDialogAction } from '@/store/actions/appUI';
+import { AppStore } from '@/store/AppStore';
 import { connectApp } from '@test/connectApp';
 import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
@@ -16,6 +18,8 @@ import { VerifyIdentityPendingScreen } from './identity/VerifyIdentityPendingScr
 import { VerifyIdentityStatusScreen } from './identity/VerifyIdentityStatusScreen';
 import { VerifyIdHomeScreen } from './identity/VerifyIdHomeScreen';
 import { VerifyIdScreen } from './identity/VerifyIdScreen';
+import { requestCode } from './phone/phoneRequests';
+import { VerifyPhoneNumberConfirmScreen } from './phone/VerifyPhoneNumberConfirmScreen';
 import { type Account, changeAccount, sampleDetails } from '../../../../local_server/accounts/Account';
 import { phones } from '../../../../local_server/accounts/people';
 
@@ -109,6 +113,24 @@ test('a date of birth is shown as its own day in every time zone, or as it came'
     await changeProfile({ details: { ...sampleDetails, date_of_birth } });
     expect(shownTexts()).toContain(shown);
   }
+});
+
+test('a phone code whose reply was lost counts at the next press, and a wrong code does not', async () => {
+  const phoneNumber = '+12125550199';
+  const { server } = await open(<VerifyPhoneNumberConfirmScreen route={{ params: { phoneNumber, mode: 0 } }} />);
+  await act(() => requestCode(phoneNumber, 0));
+  const enter = async (code: string) => {
+    act(AppUIHideModalDialogAction.dispatchHideModalDialog);
+    fireEvent.changeText(screen.getByLabelText('Code'), code);
+    await press('Continue');
+    return AppStore.staticGetState().coreAppUI.modalDialogMessage || shownTexts();
+  };
+
+  expect(await enter('000000')).toContain('wrong or has expired');
+  server.faults.add({ kind: 'lostReply' });
+  const code = server.codes.lastOf(phoneNumber)!;
+  expect(await enter(code)).toContain('network settings');
+  expect(await enter(code)).toContain('Phone Number\nVerified');
 });
 
 describe('the e-mail address', () => {

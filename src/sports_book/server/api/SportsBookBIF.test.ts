@@ -9,7 +9,7 @@ import { replaceNetwork } from '@test/replaceNetwork';
 import { SportsBookBIF } from './SportsBookBIF';
 
 const hasDialog = () => AppStore.staticGetState().coreAppUI.isModalDialogVisible;
-const confirmPhone = () => SportsBookBIF.blocking_confirm_primary_phone_number({ verification_code: '1' });
+const confirmPhone = () => SportsBookBIF.blocking_confirm_primary_phone_number({ verification_code: '1' }, '');
 
 test('an operation repeats its header in the URL and times out after 33 seconds', async () => {
   const { server, calls } = await connectApp();

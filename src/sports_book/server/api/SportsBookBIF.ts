@@ -1,3 +1,4 @@
+import { OwnershipAttributeCode } from '@/common/codes/AppEnumerations';
 import { AppConfig } from '@/common/config/AppConfig';
 import { DataBIFResponse } from '@/model/protocol/DataBIFResponse';
 import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
@@ -28,6 +29,8 @@ import { extract, storeReplyOrThrow } from './operationReplies';
 import { SessionGuard } from './SessionGuard';
 import { type SportsBookRequest, SportsBookRequestFactory as Requests } from './SportsBookRequestFactory';
 
+/** The server refuses a sign-up with these codes if somebody already has the username or the e-mail address. */
+export const TAKEN_CODES = { username: 30351, email: 30352 } as const;
 const CHECK_FAILED_CODE = -121;
 
 const PUBLIC = { send: ApiSportsBook.sendPublicRequest };
@@ -75,9 +78,21 @@ export class SportsBookBIF {
     return blocking('claim_primary_phone_number', request, ok);
   }
 
-  static blocking_confirm_primary_phone_number(data: DataReq__SB_Confirm_Primary_Phone_Number) {
+  /**
+   * A code works only once. If the reply to it was lost, the server refuses the next try, but the profile that comes with
+   * the refusal shows the number as verified. That counts as success.
+   */
+  static blocking_confirm_primary_phone_number(data: DataReq__SB_Confirm_Primary_Phone_Number, phoneNumber: string) {
     const request = Requests.create_for_OPERATION__34__CONFIRM_PRIMARY_PHONE_NUMBER(data);
-    return blocking('confirm_primary_phone_number', request, ok);
+    const send: typeof ApiSportsBook.sendPrivateRequest = async (...args) => {
+      const reply = await ApiSportsBook.sendPrivateRequest(...args);
+      const isVerified = reply.profile?.attributes.some(
+        ({ code, value, state }) =>
+          code === OwnershipAttributeCode.CONST_9121_PRIMARY_PHONE_NUMBER && value === phoneNumber && state > 0,
+      );
+      return isVerified ? { ...reply, operationError: null } : reply;
+    };
+    return blocking('confirm_primary_phone_number', request, ok, { send });
   }
 
   static blocking_request_withdraw(data: DataReq__SB_WithdrawRequest) {

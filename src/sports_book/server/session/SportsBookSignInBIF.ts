@@ -3,8 +3,8 @@ import { AppConfig } from '@/common/config/AppConfig';
 import { DevConstants } from '@/common/config/DevConstants';
 import { exitApp } from '@/common/device/exitApp';
 import { platformName } from '@/common/device/platform';
-import { Logger } from '@/common/Logger';
 import { QuarnException } from '@/common/errors/QuarnException';
+import { Logger } from '@/common/Logger';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 import type { DataReq__SB_v2_Complete_Profile_Data } from '@/model/protocol/requestData';
@@ -13,6 +13,7 @@ import { AbstractBIF, ErrorDialogMode } from '@/server/api/AbstractBIF';
 import { ApiCore } from '@/server/api/ApiCore';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
 import { SessionGuard } from '@/server/api/SessionGuard';
+import { TAKEN_CODES } from '@/server/api/SportsBookBIF';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
 
@@ -40,6 +41,9 @@ export type ProviderStep = () => Promise<{ readonly token: string; readonly deta
 
 /** The password grant always uses this username; its password field carries the real login data as JSON. */
 const PROTOCOL_USERNAME = 'quarn_v2_auth';
+const BAD_CREDENTIALS = QuarnException.ERROR_2001__LOGIN_ERROR__BAD_CREDENTIALS;
+
+const isTaken = (refusal: unknown) => Object.values(TAKEN_CODES).some((code) => QuarnException.isOfCode(refusal, code));
 
 /** Sign-in, sign-up and log-out. After a sign-in, call `enterApp(signInResultOf(answer))`. */
 export class SportsBookSignInBIF extends AbstractBIF {
@@ -54,30 +58,26 @@ export class SportsBookSignInBIF extends AbstractBIF {
   }
 
   static signInWithQuarnAccount(login: LoginData) {
-    return this.newSignIn('loginWithQuarnAccount', () =>
-      this.passwordGrant('login_data', login, 'Quarn_Login_Request'),
-    );
+    return this.newSignIn('loginWithQuarnAccount', () => this.passwordLogin(login));
   }
 
-  static signupViaEmailWithAutoSignIn(signUp: SignUpData) {
+  /**
+   * Pass `mayExist` if the reply to an earlier try was lost. The server then refuses the name or the address as taken if
+   * that try has created the account, and signing in to it completes the sign-up.
+   */
+  static signupViaEmailWithAutoSignIn(signUp: SignUpData, mayExist = false) {
     return this.newSignIn('signupViaEmailWithAutoLogin', async () => {
-      const mayExist = this.unansweredSignUp === signUp.email;
       try {
         await this.passwordGrant('signup_data', signUp, 'Quarn_Signup_V2_Request');
-      } catch (error) {
-        if (!(error instanceof QuarnException)) throw error;
-        if (error.isUnanswered) this.unansweredSignUp = signUp.email;
-        if (!mayExist || ![30351, 30352].includes(error.error_code)) throw error;
-        const { login_token, password } = signUp;
-        await this.passwordGrant('login_data', { login_token, password }, 'Quarn_Login_Request').catch(() => {
-          throw error;
+      } catch (refusal) {
+        if (!mayExist || !isTaken(refusal)) throw refusal;
+        await this.passwordLogin(signUp).catch((failure: unknown) => {
+          // The name is somebody else's.
+          throw QuarnException.isOfCode(failure, BAD_CREDENTIALS) ? refusal : failure;
         });
       }
     });
   }
-
-  /** The e-mail address of a sign-up whose reply was lost: its account may exist. */
-  private static unansweredSignUp = '';
 
   static xloginWithSocialToken(backend: SocialBackend, signInWithProvider: ProviderStep) {
     return this.newSignIn(`loginWithSocialToken_${backend}`, async () => {
@@ -142,6 +142,10 @@ export class SportsBookSignInBIF extends AbstractBIF {
       await firstStep();
       return DefaultBIFResponse.create_for_resultCode(await loadAndVerifyUserAccount(session));
     });
+  }
+
+  private static passwordLogin({ login_token, password }: LoginData) {
+    return this.passwordGrant('login_data', { login_token, password }, 'Quarn_Login_Request');
   }
 
   private static passwordGrant(key: 'login_data' | 'signup_data', data: LoginData, className: string) {

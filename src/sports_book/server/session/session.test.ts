@@ -207,6 +207,19 @@ describe('sign-in', () => {
     expect(state().coreAppUI.isModalDialogVisible).toBe(false);
   });
 
+  test('a sign-up whose reply was lost signs in at the next try; a name that somebody else has stays taken', async () => {
+    const signUp = async (username: string, mayExist?: boolean) => {
+      const email = `${username}@example.com`;
+      const data = { username, email, login_token: `email:${email}`, password: 'Newcomer-456', bonus_code: '' };
+      return signInResultOf(await finish(BIF.signupViaEmailWithAutoSignIn(data, mayExist)));
+    };
+    server.faults.add({ kind: 'lostReply' });
+    expect(await signUp('newcomer')).toBeUndefined();
+    expect(await signUp('newcomer', true)).toBe(1905);
+    expect(await signUp('jordan_picks', true)).toBeUndefined();
+    expect(state().coreAppUI.modalDialogMessage).toContain('This username is taken.');
+  });
+
   test('a provider’s new account opens the profile gate above the open tabs, then the next gate', async () => {
     stack = [HOME, { name: 'SignUpScreen' }];
     const answer = await finish(BIF.xloginWithSocialToken('apple-id', async () => ({ token: 't', details: '{}' })));

@@ -24,7 +24,6 @@ import { Text } from '@/ui/text/Text';
 import { CodeInput } from './CodeInput';
 import { isSignInMode, requestCode, signInWithCode } from './phoneRequests';
 import { useResendCodeCountdown } from './useResendCodeCountdown';
-import { useStoredPhone } from './useStoredPhone';
 
 const CODE_LENGTH = Constants.phoneVerificationCodeLength;
 
@@ -35,8 +34,6 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
   // A code can be used only once, so a step that fails after it was accepted is retried without it.
   const [isCodeAccepted, setCodeAccepted] = useState(false);
   const [resends, setResends] = useState(0);
-  // The reply to the right code may have been lost. The next profile tells.
-  const isConfirmed = useStoredPhone(mode).verifiedNumber === phoneNumber;
   const countdown = useResendCodeCountdown(mode, secondsToResend);
 
   const goOn = () =>
@@ -54,7 +51,8 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
       setCodeAccepted(AppTokensManager.hasSavedCredentials);
       if (!is_error) await goOn();
     } else {
-      const { is_error } = await SportsBookBIF.blocking_confirm_primary_phone_number({ verification_code: code });
+      const data = { verification_code: code };
+      const { is_error } = await SportsBookBIF.blocking_confirm_primary_phone_number(data, phoneNumber);
       setCodeAccepted(!is_error);
     }
   });
@@ -66,7 +64,7 @@ export function VerifyPhoneNumberConfirmScreen({ route }: ScreenProps<'VerifyPho
     setResends(resends + 1);
   });
 
-  if ((isCodeAccepted || isConfirmed) && !isSignInMode(mode)) {
+  if (isCodeAccepted && !isSignInMode(mode)) {
     return <SuccessOverlay subtitle={'Phone Number\nVerified'} onPress={leaveSuccessPage} />;
   }
   return (

@@ -1,10 +1,9 @@
 import { debounce } from 'es-toolkit/function';
 
-import { SportsBookBIF } from '@/server/api/SportsBookBIF';
+import { SportsBookBIF, TAKEN_CODES } from '@/server/api/SportsBookBIF';
 
-type Field = 'username' | 'email';
+type Field = keyof typeof TAKEN_CODES;
 
-const TAKEN_CODES: Readonly<Record<Field, number>> = { username: 30351, email: 30352 };
 const FIELDS: readonly Field[] = ['username', 'email'];
 const TYPING_PAUSE_MILLIS = 1000;
 

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/common/navigation/routes';
 import { followSignIn } from '@/screens/account_access/followSignIn';
 import { resumeSignIn } from '@/screens/account_access/resumeSignIn';
 import { AppTokensManager } from '@/server/api/AppTokensManager';
+import { isUnanswered } from '@/server/api/unanswered';
 import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
@@ -22,17 +23,17 @@ export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmat
   const [bonus_code, setBonusCode] = useState('');
   // If only the sign-in failed, a retry must skip the sign-up, which would find its own username taken.
   const [isAccountCreated, setAccountCreated] = useState(false);
+  // The reply to a sign-up was lost.
+  const [mayExist, setMayExist] = useState(false);
 
   const submit = useOneAtATime(async () => {
     if (isAccountCreated) return resumeSignIn();
     if (!FormValidationUtils.validateCouponCode(bonus_code).isValid) return;
     const login_token = `email:${signUpFilledData.email}`;
-    const answer = await SportsBookSignInBIF.signupViaEmailWithAutoSignIn({
-      ...signUpFilledData,
-      login_token,
-      bonus_code,
-    });
+    const signUp = { ...signUpFilledData, login_token, bonus_code };
+    const answer = await SportsBookSignInBIF.signupViaEmailWithAutoSignIn(signUp, mayExist);
     setAccountCreated(AppTokensManager.hasSavedCredentials);
+    setMayExist(mayExist || isUnanswered(answer));
     return followSignIn(answer, PhoneVerificationMode.CONST_1_REQUIRED_AFTER_SIGN_UP);
   });
 
