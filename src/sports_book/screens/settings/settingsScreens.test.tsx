@@ -7,16 +7,15 @@ import { Constants } from '@/common/config/Constants';
 import { getClipboardText } from '@/common/device/clipboard';
 import { requestStoreReview } from '@/common/device/storeReview';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
-import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { HowToPlayModalService } from '@/screens/sports/shared/HowToPlayModalService';
+import { NO_ANSWER } from '@/server/api/noAnswer';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { LazyOverlay } from '@/ui/modals/LazyOverlay';
 import { connectApp } from '@test/connectApp';
-import { Providers } from '@test/renderWithStore';
 import { wait } from '@test/screenSteps';
 import { shownTexts, textOf } from '@test/shownTexts';
 
@@ -44,11 +43,22 @@ async function press(name: string, millis = 1000) {
   await wait(millis);
 }
 
+const Stack = createNativeStackNavigator();
+
+/** Opens the page above the home tabs. */
 async function open(page: ReactElement, phone: string = phones.player, arrange?: (server: LocalServer) => void) {
   const { server, calls } = await connectApp({ phone });
   const account = server.accounts.ofPhone(phone);
   arrange?.(server);
-  render(<Providers>{page}</Providers>);
+  render(
+    <AppContexts>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="HomeScreenTabs">{() => null}</Stack.Screen>
+        <Stack.Screen name="page">{() => page}</Stack.Screen>
+      </Stack.Navigator>
+    </AppContexts>,
+  );
+  act(() => RootNavigation.navigationRef.navigate('page'));
   await wait(1000);
   return {
     server,
@@ -61,6 +71,18 @@ async function open(page: ReactElement, phone: string = phones.player, arrange?:
       await wait(1000);
     },
   };
+}
+
+/** How many screens are open after "OK" in the last dialog: if a notice has opened another one, and if not. */
+function screensAfterOk() {
+  const ok = AppSelectors.coreAppUI(AppStore.staticGetState()).onOkCallback!;
+  const count = () => RootNavigation.getRootState()?.routes.length;
+  act(() => RootNavigation.push('HomeScreenTabs'));
+  act(ok);
+  const withNotice = count();
+  act(RootNavigation.goBack);
+  act(ok);
+  return [withNotice, count()];
 }
 
 function recordNavigation() {
@@ -161,26 +183,17 @@ describe('deleting the account', () => {
   });
 
   test('is no longer asked about when another screen opens', async () => {
-    await connectApp({ phone: phones.player });
-    const Stack = createNativeStackNavigator();
-    render(
-      <AppContexts>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="SettingsScreen" component={SettingsScreen} />
-          <Stack.Screen name="ChangePasswordScreen" component={ChangePasswordScreen} />
-        </Stack.Navigator>
-      </AppContexts>,
-    );
+    await open(<SettingsScreen />);
     await begin();
     expect(screen.getByRole('button', { name: 'Delete' })).toBeOnTheScreen();
-    act(() => RootNavigation.navigate('ChangePasswordScreen'));
+    act(() => RootNavigation.push('HomeScreenTabs'));
     await wait(1000);
     expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull();
   });
 });
 
-test('a password change is validated, survives a refusal, and is sent once and untrimmed', async () => {
-  const { account, sent } = await open(<ChangePasswordScreen />);
+test('a password change is validated, survives a refusal or a lost reply, and is sent once and untrimmed', async () => {
+  const { server, account, sent } = await open(<ChangePasswordScreen />);
   const type = (...texts: string[]) =>
     ['Current Password', 'New Password', 'Confirm New Password'].forEach((label, index) =>
       fireEvent.changeText(field(label), texts[index]),
@@ -199,11 +212,17 @@ test('a password change is validated, survives a refusal, and is sent once and u
   expect([dialog(), account.password]).toEqual([expect.stringContaining('is not correct'), PASSWORD]);
 
   fireEvent.changeText(field('Current Password'), PASSWORD);
+  server.faults.add({ kind: 'lostReply', on: 'new-password' });
+  await press('Submit');
+  expect([dialog(), account.password]).toEqual([NO_ANSWER.password, 'Another-456']);
+
+  type('Another-456', 'Third-789', 'Third-789');
   fireEvent(field('Confirm New Password'), 'submitEditing');
   fireEvent(field('Confirm New Password'), 'submitEditing');
   await wait(1000);
-  expect([sent('new-password').length, account.password]).toEqual([2, 'Another-456']);
+  expect([sent('new-password').length, account.password]).toEqual([3, 'Third-789']);
   expect(dialog()).toBe('Your password has been successfully changed.');
+  expect(screensAfterOk()).toEqual([3, 1]);
 });
 
 describe('Contact Us', () => {
@@ -242,11 +261,12 @@ describe('Contact Us', () => {
         body: expect.stringMatching(/^Please check this\.\n\n\n=/),
       },
     ]);
+    expect(screensAfterOk()).toEqual([3, 1]);
   });
 
   test('a failed subject tree can be refreshed; only a pick ID is pasted', async () => {
     await open(page, phones.player, ({ faults }) => faults.add({ kind: 'error', code: 30065, on: 'Subject_Line' }));
-    expect([screen.queryByLabelText('Message'), dialog()]).toEqual([null, '']);
+    expect([screen.queryByLabelText('Message'), dialog()]).toEqual([null, expect.stringContaining('went wrong')]);
     await press('Refresh');
     await choose('Picks', 'Wrong odds');
     for (const text of [' 4567 ', '12345678901', 'pick 12', '']) {

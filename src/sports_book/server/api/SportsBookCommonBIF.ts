@@ -1,3 +1,4 @@
+import { AppConfig } from '@/common/config/AppConfig';
 import {
   ChangePasswordResponse,
   ForgotPasswordResponse,
@@ -5,9 +6,10 @@ import {
 } from '@/model/account/CommonServerResponse';
 import { DefaultBIFResponse } from '@/model/protocol/DefaultBIFResponse';
 
-import { AbstractBIF } from './AbstractBIF';
+import { AbstractBIF, ErrorDialogMode } from './AbstractBIF';
 import { ApiCore } from './ApiCore';
 import { EnvUtils } from './EnvUtils';
+import { NO_ANSWER, reportIfUnanswered } from './noAnswer';
 
 export interface EmailFeedback {
   readonly email: string;
@@ -17,8 +19,10 @@ export interface EmailFeedback {
 
 const REPORT_SEPARATOR = '\n\n\n==============\n\n';
 
-const blocking = (label: string, send: () => Promise<unknown>) =>
-  AbstractBIF.commonBlockingOperation(label, () => send().then(() => DefaultBIFResponse.create_for_ok()));
+const blocking = (label: string, send: () => Promise<unknown>, dialogMode = ErrorDialogMode.BY_POLICY) =>
+  AbstractBIF.commonXBlockingOperation(AppConfig.modalProgressBarDefaultMode, dialogMode, label, () =>
+    send().then(() => DefaultBIFResponse.create_for_ok()),
+  );
 
 /** The account requests outside sign-in. They never throw: check the result's `is_error`. */
 export class SportsBookCommonBIF extends AbstractBIF {
@@ -32,9 +36,9 @@ export class SportsBookCommonBIF extends AbstractBIF {
   static blockingChangePassword(old_password: string, new_password: string, re_password: string) {
     const data = { old_password, new_password, re_password };
     const request = { method: 'PUT', url: '/api/v1/users/new-password/', data } as const;
-    return blocking('changePassword', () =>
-      ApiCore.apiRequestWrapper('changePassword', request, ChangePasswordResponse.decode),
-    );
+    const send = () => ApiCore.apiRequestWrapper('changePassword', request, ChangePasswordResponse.decode);
+    const change = blocking('changePassword', send, ErrorDialogMode.NOT_IF_UNANSWERED);
+    return reportIfUnanswered(change, NO_ANSWER.password);
   }
 
   static blockingSendEmailFeedback(data: EmailFeedback) {

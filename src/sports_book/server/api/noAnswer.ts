@@ -9,6 +9,7 @@ export const NO_ANSWER = {
   title: 'No Answer',
   pick: 'Your pick may have been placed. Please check My Picks before you change or repeat it.',
   request: 'Your request may have gone through. Please check your Wallet before you try again.',
+  password: 'Your password may have been changed. If the old one is no longer accepted, use the new one.',
 } as const;
 
 /** Refreshes the balances, which the request may have changed, and shows the dialog unless `message` is null. */

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ScrollingForm } from '@/screens/settings/ScrollingForm';
 import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
@@ -30,6 +30,7 @@ export function ChangePasswordScreen() {
   const nextRef = useInputRef();
   const repeatedRef = useInputRef();
   const form = useRef<FormHandle>(null);
+  const navigation = useNavigation();
 
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
@@ -40,7 +41,8 @@ export function ChangePasswordScreen() {
     AppUIShowModalDialogAction.dispatchShowInfoDialog(
       'Change Password Success',
       'Your password has been successfully changed.',
-      RootNavigation.goBack,
+      // A notice may have opened another screen meanwhile.
+      () => navigation.isFocused() && navigation.goBack(),
     );
   });
 
