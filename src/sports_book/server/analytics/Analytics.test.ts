@@ -95,10 +95,10 @@ test('one listener keeps the referrer of the last link that was found', async ()
   await AppsflyerAttribution.init();
   expect(sdk.onDeepLink).toHaveBeenCalledTimes(1);
   const [hear] = sdk.onDeepLink.mock.calls[0];
-  hear({ status: 'success', deepLinkStatus: 'FOUND', data: { deep_link_value: 'friend' } });
+  hear({ status: 'success', deepLinkStatus: 'FOUND', data: { deep_link_value: 'Zoë & friends' } });
   hear({ status: 'success', deepLinkStatus: 'NOT_FOUND', data: { deep_link_value: 'stranger' } });
   hear({ status: 'success', deepLinkStatus: 'FOUND' });
-  expect(PersistentStorage.getLastReferrerHash()).toBe('friend');
+  expect(PersistentStorage.getLastReferrerHash()).toBe('Zoë & friends');
 });
 
 test('an invite link carries the user’s hash, and an error is never returned as a link', async () => {

@@ -110,6 +110,7 @@ export class PublicCoreApi {
     });
   }
 
+  /** A failure at the app's start shows the error dialog too; the splash screen's panel, under it, offers the retry. */
   static safeBlockingRegisterRadarSDKCallBackData(radarResult: object) {
     return CoreApiCore.safeExecuteBlockingRequest({
       __object_class_name: 'QCM__Register_Radar_SDK_CallBack_Data__Request',
