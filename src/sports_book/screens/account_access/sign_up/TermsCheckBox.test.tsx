@@ -10,7 +10,7 @@ test('the links are outside the checkbox, so that a screen reader can open them;
   const openPolicy = jest.spyOn(AppUtils, 'openPrivacyPolicy').mockResolvedValue();
   render(<TermsCheckBox validationState={untouched(false)} onChange={onChange} />);
 
-  const name = 'I accept the Terms of Use, Privacy Policy and Sweepstakes Rules of Quarn Inc.';
+  const name = 'I accept the Terms of Use , Privacy Policy and Sweepstakes Rules of Quarn Inc.';
   const box = screen.getByRole('checkbox', { name });
   expect([within(box).queryAllByRole('link').length, screen.getAllByRole('link').length]).toEqual([0, 3]);
   fireEvent.press(screen.getByRole('link', { name: 'Privacy Policy' }));

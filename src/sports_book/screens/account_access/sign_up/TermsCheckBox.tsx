@@ -7,7 +7,7 @@ import { LinkifiedText } from '@/ui/text/LinkifiedText';
 import { CheckBox } from './CheckBox';
 
 const TEXT =
-  'I accept the <link>Terms of Use</link>, <link>Privacy Policy</link> and <link>Sweepstakes Rules</link> of Quarn Inc.';
+  'I accept the <link>Terms of Use </link>, <link>Privacy Policy</link> and <link>Sweepstakes Rules</link> of Quarn Inc.';
 
 export const TermsCheckBox = (props: Omit<ComponentProps<typeof CheckBox>, 'name' | 'children'>) => (
   <View style={styles.spaced}>
