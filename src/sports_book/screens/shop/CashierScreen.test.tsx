@@ -224,12 +224,9 @@ describe('the daily bundle', () => {
     expect([obtains(), isSheetOpen()]).toEqual([[], true]);
 
     await press(button('Claim Now'));
-    jest.setSystemTime(Date.now() - 3600_000);
-    await wait(1000);
-    expect(screen.getByRole('timer', { name: /^24:59:/ })).toBeTruthy();
     await press(screen.getByText('Your Daily Quarn'));
     expect(button('Claim Now')).toBeDisabled();
-    jest.setSystemTime(Date.now() + 25 * 3600_000);
+    jest.setSystemTime(Date.now() + 24 * 3600_000);
     await wait(3000);
     expect(button('Claim Now')).toBeEnabled();
   });

@@ -6,7 +6,6 @@ import { useSelector } from 'react-redux';
 import { crashReporter } from '@/common/device/crashReporter';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
-import { TimeUtils } from '@/common/time/TimeUtils';
 import type { Data__SB_PlayThroughBundle } from '@/model/wallet/AdapterSBPlayThroughBundle';
 import { cashText, coinsText } from '@/screens/shop/bundles/bundleTexts';
 import { CasinoPromotionModal } from '@/screens/shop/casino/CasinoPromotionModal';
@@ -28,19 +27,13 @@ function amountsOf(bundle: Data__SB_PlayThroughBundle | null) {
   return bundle.amount_quarn_cash > 0 ? `${coins} + ${cashText(bundle.amount_quarn_cash)}` : coins;
 }
 
-/** The wait is a whole day by the server's clock, so a phone that is behind counts down from more than 24 hours. */
-function timeLeftText(millis: number) {
-  const left = TimeUtils.getMillsDuration(millis);
-  return `${String(Math.floor(left.asHours())).padStart(2, '0')}:${left.format('mm:ss')}`;
-}
-
 /** The strip at the bottom of the Shop that offers the daily bundle, or counts down to the next one. */
 export function FreeCoinsPlaque({ testID }: { readonly testID: string }) {
   const { bundle, nextClaimStamp } = useSelector(CoreSelectors.CoinBundles.freeBundle);
   const isAuthenticated = useSelector(AppSelectors.isAuthenticated);
   const claimSheet = useRef<ModalHandle>(null);
   const casinoSheet = useRef<ModalHandle>(null);
-  const [timeFormat, startCountdown, , isTicking] = useCountdownTimer(timeLeftText);
+  const [timeFormat, startCountdown, , isTicking] = useCountdownTimer();
   // A stamp in the past only stops the running countdown. Before paint, so that "Claim Free" does not flash.
   useLayoutEffect(() => startCountdown(nextClaimStamp), [nextClaimStamp, startCountdown]);
 
