@@ -51,7 +51,14 @@ export function CasinoPromotionModal({ ref, onHide, testID }: Props) {
         <Text accessibilityRole="header" size={18} weight="bold" style={styles.centred}>
           {promotion.casino_follow_up_modal_first_text}
         </Text>
-        <Text font="headline" weight="bold" size={AppTheme.isNarrow ? 30 : 40} style={[styles.centred, styles.offer]}>
+        <Text
+          font="headline"
+          weight="bold"
+          size={AppTheme.isNarrow ? 30 : 40}
+          numberOfLines={2}
+          ellipsizeMode="middle"
+          style={[styles.centred, styles.offer]}
+        >
           {MarkdownUtils.toTextWithIcons(promotion.casino_follow_up_modal_second_text, icons)}
         </Text>
         <Text size={10} style={[styles.centred, styles.terms]}>
