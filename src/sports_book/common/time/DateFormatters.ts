@@ -4,18 +4,14 @@ import { DAY_PATTERN, TimeUtils } from './TimeUtils';
 
 const TIME_PATTERN = 'h:mm a';
 /** Indexed by `dayOffsetFromToday`. */
-const DAYS = ['[Today]', '[Tomorrow]', 'MMM D[,] YYYY'] as const;
+const DAY_PREFIXES = ['[Today at] ', '[Tomorrow at] ', 'MMM D[,] YYYY [at] '] as const;
 
 const write = (value: ConfigType, pattern: string) => TimeUtils.now(value).format(pattern);
-const dayOf = (stamp: number) => DAYS[TimeUtils.dayOffsetFromToday(stamp)];
-const dayPrefixOf = (stamp: number) => `${dayOf(stamp)} [at] `;
+const dayPrefixOf = (stamp: number) => DAY_PREFIXES[TimeUtils.dayOffsetFromToday(stamp)];
 
 /** Formats dates for display: in English, in the device's time zone. */
 export const DateFormatters = {
   formatDateTime: (stamp: number) => write(stamp, dayPrefixOf(stamp) + TIME_PATTERN),
-  /** Such as "Today" or "Mar 4, 2025". */
-  formatDay: (stamp: number) => write(stamp, dayOf(stamp)),
-  /** Such as "Today at ", for a time to follow. */
   formatDateAtPrefixOnly: (stamp: number) => write(stamp, dayPrefixOf(stamp)),
   formatTimeAtSuffixOnly: (stamp: number) => write(stamp, TIME_PATTERN),
   formatCalendarSelectedDate: (value?: ConfigType) => write(value, 'MMM D, YYYY'),

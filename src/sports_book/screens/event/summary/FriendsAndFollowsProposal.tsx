@@ -53,9 +53,10 @@ export function FriendsAndFollowsProposal({ proposal, onPress }: Props) {
         <Text size={12} color="secondaryParagraph" numberOfLines={1} style={styles.shrinking}>
           {proposal.market_name}
         </Text>
-        <Text size={12} color="secondaryParagraph">
-          {`Submitted ${DateFormatters.formatDay(submittedAt)}`}
-        </Text>
+        <Text
+          size={12}
+          color="secondaryParagraph"
+        >{`Submitted ${DateFormatters.formatDateAtPrefixOnly(submittedAt)}`}</Text>
       </View>
     </CardContainer>
   );
