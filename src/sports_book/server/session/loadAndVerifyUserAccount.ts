@@ -19,7 +19,6 @@ import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreStateAction } from '@/store/actions/serverState';
 
-import { dropTicketOfAnotherUser } from './forgetUser';
 import { SignInResult } from './SignInResult';
 
 /** Sign-in waits this long for the social profile; a slower one is stored when it arrives. */
@@ -78,7 +77,6 @@ export async function loadAndVerifyUserAccount(session: SessionGuard): Promise<S
   const { reply, account } = await loadAccount();
   session.assertCurrent();
   PersistentStorage.saveLastLoggedProfile(account.id, account.username);
-  dropTicketOfAnotherUser(account.id);
 
   const gate = gateBefore(account);
   if (gate) {
