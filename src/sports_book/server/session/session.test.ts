@@ -255,6 +255,7 @@ test('a user who leaves at a gate is gone when the next one signs in, except wha
   expect(state().sportsBook.x_delta_profile.d_51252_last_transaction_4117_cleared_qc_credit).toBeNull();
   expect(state().sportsBook.profile.user_id).toBe(account.id);
   expect([state().sportsBook.config, state().sportsBook.proposals.values()]).toEqual([config, proposals.values()]);
+  expect(state().sportsBook.isAltPropButtonEnabled).toBe(true);
 });
 
 test('a ticket stays when a user leaves at a gate and the next one signs in', async () => {

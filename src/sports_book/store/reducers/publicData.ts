@@ -18,6 +18,7 @@ const PUBLIC_FIELDS = [
   'last_default_pdata',
   'shopping_cart',
   'shopping_cart_ui',
+  'isAltPropButtonEnabled',
 ] as const satisfies readonly (keyof SportsBookState)[];
 
 /** Returns the state that a visitor would have. */
