@@ -15,7 +15,7 @@ import { phones } from '../../../../local_server/accounts/people';
 import type { LocalServer } from '../../../../local_server/LocalServer';
 
 const HOUR = 3_600_000;
-const [PENDING, CANCELLED, PAID, FAILED, PURCHASE] = [4023, 4022, 4171, 4172, 4027];
+const [PENDING, CANCELLED, PAID, PURCHASE] = [4023, 4022, 4171, 4027];
 
 const Tabs = createBottomTabNavigator();
 const Elsewhere = () => null;
@@ -96,20 +96,6 @@ test('a pending redemption that newer rows push off the Wallet is not hidden', a
   await refocus();
   expect(screen.getAllByTestId(/^transaction\./)).toHaveLength(10);
   expect([redemptions(), PersistentStorage.getHiddenTransactionIds()]).toEqual([[], []]);
-});
-
-test('a late outcome of an earlier redemption does not hide the pending one; its own outcome does', async () => {
-  const lock = (server: LocalServer, lockedCash: number, type: number) => {
-    jest.setSystemTime(Date.now() + 1000);
-    server.ledger.post(server.accounts.ofPhone(phones.player), { lockedCash }, { type, amount_in_cents: 5000 });
-  };
-  const server = await openWallet((it) => lock(it, 5000, PENDING));
-  post(server, FAILED);
-  await refocus();
-  expect(redemptions()).toEqual(['Error', 'Pending Review']);
-  lock(server, -5000, PAID);
-  await refocus();
-  expect(redemptions()).toEqual(['Processing', 'Error']);
 });
 
 test('a payout reads as processing until the first focus after 24 hours', async () => {

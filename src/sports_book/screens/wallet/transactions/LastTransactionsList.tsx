@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { Constants } from '@/common/config/Constants';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { AppUtils } from '@/store/AppUtils';
@@ -25,21 +24,14 @@ export function LastTransactionsList() {
   const focusedAt = useLastFocusTime();
   const cancelable = entries.find((entry) => AppUtils.isCancelButtonVisibleFactory(entry, entries));
 
-  const pendingCount = useSelector(CoreSelectors.Withdrawal.withdrawLockedCount);
+  // A redemption that newer rows have merely pushed off the list is still pending, and stays in the history.
+  const hideIfListed = useEffectEvent((id: number) => entries.some((entry) => entry.id === id) && hide(id));
   const cancelableId = cancelable?.id;
   const previousId = useRef(cancelableId);
-  const hidePrevious = useEffectEvent(() => {
-    const id = previousId.current;
-    if (id !== undefined && id !== cancelableId) {
-      const pending = entries.filter(({ type }) => Constants.cancelableTransactionTypes.includes(type));
-      // The newer outcome belongs to an earlier redemption. This one is pending until the profile stops counting it.
-      if (pending.slice(0, pendingCount).some((entry) => entry.id === id)) return;
-      // A redemption that newer rows have merely pushed off the list is still pending, and stays in the history.
-      if (entries.some((entry) => entry.id === id)) hide(id);
-    }
+  useEffect(() => {
+    if (previousId.current !== undefined && previousId.current !== cancelableId) hideIfListed(previousId.current);
     previousId.current = cancelableId;
-  });
-  useEffect(() => hidePrevious(), [cancelableId, pendingCount]);
+  }, [cancelableId]);
 
   return (
     // The key renders the rows anew on another day, when "Today at" is no longer true.
