@@ -153,6 +153,22 @@ test('an empty Following feed fills itself after the first follow', async () => 
   expect(cards()).not.toEqual([]);
 });
 
+test('a feed that stays empty is requested once for each pick that the server names', async () => {
+  const { count } = await openActivity(phones.player, followNobody);
+  const name = (newest_feed_key: string) =>
+    jest.spyOn(SocialFeedAPI, 'safeBackgroundGetActivityFeedMeta').mockResolvedValue({
+      error: null,
+      response: { __object_class_name: 'QSM__Get_Activity_Feed_Meta__Response', newest_feed_key },
+    });
+  name('first');
+  await press('tab', 'Following');
+  await wait(20_000);
+  expect(count('Feed_Data')).toBe(2);
+  name('second');
+  await wait(20_000);
+  expect(count('Feed_Data')).toBe(3);
+});
+
 test('a player who follows nobody gets tips, which lead to High Stakes', async () => {
   await openActivity(phones.player, followNobody);
   await press('tab', 'Friends');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useNewestRequest } from '@/common/async/useNewestRequest';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
@@ -8,18 +8,21 @@ const CHECK_PERIOD_MILLIS = 5000;
 
 /**
  * Polls for the key of an arena's newest pick. Returns that key, null until one is reported, and a way to clear it.
- * `onReported` is called with each reply that names a pick.
+ * `onNewPick` is called once for each pick that is reported.
  */
-export function useNewestFeedKey(arenaCode: string, isPaused: boolean, onReported: () => void) {
+export function useNewestFeedKey(arenaCode: string, isPaused: boolean, onNewPick: () => void) {
   const [key, setKey] = useState<string | null>(null);
+  const lastReported = useRef('');
   const newest = useNewestRequest();
 
   async function check() {
     const accept = newest.beginLoad();
     const result = await SocialFeedAPI.safeBackgroundGetActivityFeedMeta(arenaCode);
     if (result.error || !result.response.newest_feed_key || !accept()) return;
-    setKey(result.response.newest_feed_key);
-    onReported();
+    const { newest_feed_key } = result.response;
+    setKey(newest_feed_key);
+    if (newest_feed_key !== lastReported.current) onNewPick();
+    lastReported.current = newest_feed_key;
   }
   useForegroundInterval('activityFeedNewPicksChip', CHECK_PERIOD_MILLIS, isPaused, () => void check());
 
