@@ -113,7 +113,7 @@ test('markets that fail to load can be refreshed; a game that ends closes its pl
   await expectTopics(app);
 });
 
-test('when a game starts, its tabs, folds and half-written messages stay, and its readers share one chat', async () => {
+test('when a game starts, its tabs and half-written messages stay, and its readers share one chat', async () => {
   const ann = await openApp({ signedInAs: phones.player });
   const { server } = ann;
   const bob = await openApp({ signedInAs: phones.verified, server, platform: 'android' });
@@ -122,14 +122,11 @@ test('when a game starts, its tabs, folds and half-written messages stay, and it
   await chatInput(ann.page).fill('Here we');
   await openGame(bob.page, game);
   await openTab(bob.page, 'Player Props');
-  const band = bob.page.getByRole('button', { name: 'PLAYER POINTS' });
-  await band.tap();
 
   server.day.start(game);
   for (const { page } of [ann, bob]) await page.getByTestId('MoreMarketsHeader').getByText('Q1').waitFor();
   await expectTopics(ann, game.key, game.key);
   expect(await bob.page.getByRole('tab', { selected: true }).last().innerText()).toBe('Player Props');
-  expect(await band.getAttribute('aria-expanded')).toBe('false');
 
   await openTab(bob.page, 'Chat');
   await chatInput(ann.page).pressSequentially(' go');

@@ -1,4 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -21,7 +22,6 @@ import { NoFavorites, NoMarkets } from './NoMarkets';
 import { SGPDisclaimer } from './SGPDisclaimer';
 import { useCollapsedMarkets } from './useCollapsedMarkets';
 import { useFavoriteMarkets } from './useFavoriteMarkets';
-import { useMarketKeys } from './useMarketKeys';
 
 /** The native default. In the browser the list would otherwise render twice as far ahead. */
 const DRAW_DISTANCE = 250;
@@ -38,13 +38,12 @@ interface Props {
 
 const keyOf = (row: MarketListRow) => row.key;
 const typeOf = (row: MarketListRow) => row.type;
-const sameKeys = (_: MarketsByClassCode, keys: ReadonlySet<string>) => keys;
 
 /** The markets of one tab. Folds and expansions are kept when the tab changes. */
 export function MoreMarketsList({ event, marketsMap, tabValue, onPlayerPress }: Props) {
   const { favoriteMarkets, handleFavorites } = useFavoriteMarkets(event.channelId);
   const { collapsedGroups, handleMarketHeaderPress } = useCollapsedMarkets(marketsMap, event.conflict_fkey);
-  const [expanded, setExpanded] = useMarketKeys(marketsMap, event.conflict_fkey, sameKeys);
+  const [expanded, setExpanded] = useState<ReadonlySet<string>>(new Set());
   const isAltPropButtonEnabled = useSelector(CoreSelectors.Miscellaneous.isAltPropButtonEnabled);
   const paddingBottom = useSpaceForTicketChip(useSafeAreaInsets().bottom || 20);
 

@@ -1,21 +1,25 @@
+import { useState } from 'react';
+
 import type { MarketsByClassCode } from '@/store/selectors/sportsBook/marketSelectors';
 
 import { MoreMarketUtils } from './MoreMarketUtils';
-import { useMarketKeys } from './useMarketKeys';
 
-const initialKeysOf = (marketsMap: MarketsByClassCode) =>
-  MoreMarketUtils.initiallyCollapsed(MoreMarketUtils.classListsOf(marketsMap));
+const initialState = (marketsMap: MarketsByClassCode, eventKey: string) => ({
+  eventKey,
+  keys: MoreMarketUtils.initiallyCollapsed(MoreMarketUtils.classListsOf(marketsMap)),
+});
 
-/** The keys of the folded markets. They are reset for another game; markets that arrive later start unfolded. */
+/** The keys of the folded markets. They are reset for another event; markets that arrive later start unfolded. */
 export function useCollapsedMarkets(marketsMap: MarketsByClassCode, eventKey: string) {
-  const [collapsedGroups, setKeys] = useMarketKeys(marketsMap, eventKey, initialKeysOf);
+  const [folds, setFolds] = useState(() => initialState(marketsMap, eventKey));
+  if (folds.eventKey !== eventKey) setFolds(initialState(marketsMap, eventKey));
 
   const handleMarketHeaderPress = (marketFkey: string) =>
-    setKeys((before) => {
-      const keys = new Set(before);
+    setFolds((before) => {
+      const keys = new Set(before.keys);
       if (!keys.delete(marketFkey)) keys.add(marketFkey);
-      return keys;
+      return { ...before, keys };
     });
 
-  return { collapsedGroups, handleMarketHeaderPress };
+  return { collapsedGroups: folds.keys, handleMarketHeaderPress };
 }
