@@ -11,7 +11,7 @@ const BUTTONS_OFFSET = 100;
 
 interface Props {
   readonly testID: string;
-  readonly form: Ref<FormHandle>;
+  readonly form?: Ref<FormHandle>;
   readonly withHeaderGradient?: boolean;
   /** Full-width content that scrolls with the fields. */
   readonly top?: ReactNode;

@@ -1,5 +1,5 @@
 import { type Ref, useCallback, useImperativeHandle, useRef } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, useWindowDimensions, View } from 'react-native';
 import {
   KeyboardAwareScrollView,
   type KeyboardAwareScrollViewProps,
@@ -11,27 +11,32 @@ import { announce } from '@/common/device/announce';
 
 import { type FieldRef, FormContext } from './useFieldError';
 
-/** The keyboard has closed, but the error messages may still be moving the fields. */
 const LAYOUT_MILLIS = 100;
 /** Shows the label above a light field too. */
 const MARGIN = 40;
 
 export interface FormHandle {
-  /** For a refused submit: closes the keyboard, scrolls the first invalid field into view and announces all errors. */
+  /** For a refused submit: announces all errors. If the first invalid field is out of view, the form scrolls to it. */
   readonly showErrors: () => void;
 }
 
 interface Props extends KeyboardAwareScrollViewProps {
-  readonly form: Ref<FormHandle>;
+  readonly form?: Ref<FormHandle>;
+}
+
+interface Frame {
+  readonly top: number;
+  readonly bottom: number;
 }
 
 const frameOf = ({ current }: FieldRef) =>
-  new Promise<{ top: number; bottom: number }>((resolve) =>
+  new Promise<Frame>((resolve) =>
     current?.measureInWindow((_x, top, _width, height) => resolve({ top, bottom: top + height })),
   );
 
 /** The scrolling part of every form. It keeps the focused field clear of the keyboard. */
-export function FormScrollView({ form, children, ...props }: Props) {
+export function FormScrollView({ form, bottomOffset = 0, children, ...props }: Props) {
+  const { height: windowHeight } = useWindowDimensions();
   const scrollView = useRef<KeyboardAwareScrollViewRef>(null);
   const viewport = useRef<View>(null);
   const content = useRef<View>(null);
@@ -45,33 +50,48 @@ export function FormScrollView({ form, children, ...props }: Props) {
     return () => void errors.current.delete(field);
   }, []);
 
-  async function revealErrors() {
-    isRefused.current = false;
+  /** The reported errors, from the top of the form to its bottom. */
+  async function findErrors() {
+    // The error messages may still be moving the fields.
+    await new Promise((resolve) => setTimeout(resolve, LAYOUT_MILLIS));
     const fields = await Promise.all(
       [...errors.current].map(async ([field, text]) => ({ text, ...(await frameOf(field)) })),
     );
-    const [first, ...others] = fields.sort((a, b) => a.top - b.top);
-    if (!first) return;
-    announce([first, ...others].map(({ text }) => text).join(' '));
-    const [visible, whole] = await Promise.all([frameOf(viewport), frameOf(content)]);
-    const top = first.top - MARGIN;
-    if (top < visible.top || first.bottom > visible.bottom)
-      scrollView.current?.scrollTo({ y: Math.max(0, top - whole.top) });
+    return fields.sort((a, b) => a.top - b.top);
   }
 
-  function showErrors() {
+  /** The scroll offset that shows the field; null if it is in view, above the keyboard. */
+  async function offsetFor({ top, bottom }: Frame) {
+    const [visible, whole] = await Promise.all([frameOf(viewport), frameOf(content)]);
+    const keyboard = KeyboardController.isVisible() ? KeyboardController.state().height + bottomOffset : 0;
+    const start = Math.max(top - MARGIN, whole.top);
+    const isInView = start >= visible.top && bottom <= Math.min(visible.bottom, windowHeight - keyboard);
+    return isInView ? null : start - whole.top;
+  }
+
+  async function showErrors() {
     isRefused.current = true;
+    const fields = await findErrors();
+    isRefused.current = false;
+    if (!fields[0]) return;
+    announce(fields.map(({ text }) => text).join(' '));
+    if ((await offsetFor(fields[0])) === null) return;
+
     Keyboard.dismiss();
     // While the keyboard closes, the scroll view returns to where it was before the keyboard opened.
-    void KeyboardController.dismiss().then(() => setTimeout(revealErrors, LAYOUT_MILLIS));
+    await KeyboardController.dismiss();
+    const [first] = await findErrors();
+    const y = first ? await offsetFor(first) : null;
+    if (y !== null) scrollView.current?.scrollTo({ y });
   }
 
-  useImperativeHandle(form, () => ({ showErrors }));
+  useImperativeHandle(form, () => ({ showErrors: () => void showErrors() }));
 
   return (
     <View ref={viewport} collapsable={false} style={styles.filling}>
       <KeyboardAwareScrollView
         ref={scrollView}
+        bottomOffset={bottomOffset}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...props}

@@ -11,7 +11,6 @@ import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
-import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
 import { useInputRef } from '@/ui/form/useInputRef';
@@ -48,17 +47,20 @@ export function ClaimEmailForm() {
 
   const input = useInputRef();
   const sentSheet = useRef<ModalHandle>(null);
-  const form = useRef<FormHandle>(null);
 
-  function changeEmail() {
-    setEmail(untouched(''));
+  function beginChange() {
     setChanging(true);
     focusWhenEditable(input);
   }
 
+  function changeEmail() {
+    setEmail(untouched(''));
+    beginChange();
+  }
+
   const claim = useOneAtATime(async () => {
     const { isValid, value } = validate();
-    if (!isValid) return form.current?.showErrors();
+    if (!isValid) return;
     const { is_error } = await SportsBookBIF.blocking_claim_primary_email_address({ email_address: value });
     if (is_error) return;
     sentSheet.current?.show();
@@ -67,9 +69,8 @@ export function ClaimEmailForm() {
 
   function submit() {
     if (isWaiting && !isChanging) return;
-    // If the server refuses the claim, the user can correct the address.
-    setChanging(true);
-    if (validate().isValid) focusWhenEditable(input);
+    // If the claim is refused, the user can correct the address.
+    beginChange();
     claim();
   }
 
@@ -99,7 +100,7 @@ export function ClaimEmailForm() {
   return (
     <>
       <RegularHeader title="Verify or Change Email" />
-      <FormPage testID="VerifyChangeEmailScreen" form={form} buttons={buttons[step]}>
+      <FormPage testID="VerifyChangeEmailScreen" buttons={buttons[step]}>
         <Text aria-hidden={step !== 'entering'} style={step !== 'entering' && styles.unseen}>
           Enter your email address to receive a verification email
         </Text>
