@@ -11,7 +11,6 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { sleep, connectApp, finish } from '@test/connectApp';
 import { select } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
-import { wait } from '@test/screenSteps';
 
 import { MakeWithdrawScreen } from './MakeWithdrawScreen';
 import { checkText, chooseMethod, initialForm, typeText } from './withdrawForm';
