@@ -4,11 +4,10 @@ import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
 import { readJson, writeJson } from '@/common/storage/plainStore';
 import { hasFields, isListOf, isNumber, isText } from '@/common/storage/shapes';
-import { signedInUserId } from '@/common/storage/signedInUserId';
 import type { Data__SB_IAP_OwnTransaction as Transaction } from '@/model/wallet/Adapter__SB_IAP_PaymentsToFinish';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { AppStore } from '@/store/AppStore';
-import { AppSelectors } from '@/store/selectors/AppSelectors';
+import { AppSelectors, NO_USER } from '@/store/selectors/AppSelectors';
 
 const INVOICES = '@PROP_IAP_INVOICES';
 /** Most invoices are never paid. Nothing reports that, so only the newest are kept. */
@@ -18,10 +17,11 @@ type Credit = Pick<Transaction, 'iap_transactionId' | 'amount_social_coins' | 'l
 
 interface Invoice {
   readonly id: number;
+  /** `NO_USER` if this phone does not know who asked for it. */
   readonly userId: number;
   /** Set once the purchase is credited and finished. */
   readonly credit: Credit | null;
-  readonly isTold: boolean;
+  readonly isTold?: boolean;
 }
 
 const isCredit = hasFields<Credit>({
@@ -34,34 +34,29 @@ const isInvoice = hasFields<Invoice>({
   id: isNumber,
   userId: isNumber,
   credit: (value) => value === null || isCredit(value),
-  isTold: (value) => typeof value === 'boolean',
 });
 
 const signedInUser = () => AppSelectors.authenticatedUserId(AppStore.staticGetState());
 
 const readInvoices = () => readJson(INVOICES, isListOf(isInvoice)) ?? [];
+const addInvoice = (invoice: Invoice) => writeJson(INVOICES, [...readInvoices(), invoice].slice(-KEPT_INVOICES));
 
 /**
- * Announces a store purchase only to the player who asked for its invoice, because another one may be signed in when it
- * is credited. If the buyer is not, he is told when he signs in again, even after a restart.
+ * Announces each store purchase once, even after a restart: to whoever is signed in, or signs in next. But if another
+ * player has asked for its invoice on this phone, only he is told, when he signs in again.
  */
 export class PurchaseAnnouncer {
   static onInvoice(id: number) {
-    const invoice: Invoice = { id, userId: signedInUserId(), credit: null, isTold: false };
-    writeJson(INVOICES, [...readInvoices(), invoice].slice(-KEPT_INVOICES));
+    addInvoice({ id, userId: signedInUser(), credit: null });
   }
 
-  /** The server names a transaction until it hears of its finish, but its buyer is told only once. */
-  static onFinished({ own_invoice_id, ...credit }: Transaction) {
-    if (credit.amount_social_coins === 0) return;
+  static onFinished({ own_invoice_id: id, ...credit }: Transaction) {
     const invoices = readInvoices();
-    if (!invoices.some((invoice) => invoice.credit?.iap_transactionId === credit.iap_transactionId)) {
-      const own = invoices.find((invoice) => invoice.id === own_invoice_id && !invoice.credit);
-      // Asked for on another phone: whoever is signed in here is told.
-      const userId = own?.userId ?? signedInUser();
-      const others = invoices.filter((invoice) => invoice !== own);
-      writeJson(INVOICES, [...others, { id: own_invoice_id, userId, credit, isTold: false }].slice(-KEPT_INVOICES));
-    }
+    // The server names a transaction again until it hears of its finish.
+    const isRepeated = invoices.some((invoice) => invoice.credit?.iap_transactionId === credit.iap_transactionId);
+    if (isRepeated || credit.amount_social_coins === 0) return;
+
+    addInvoice({ id, userId: invoices.findLast((invoice) => invoice.id === id)?.userId ?? NO_USER, credit });
     this.tellUser();
   }
 
@@ -77,20 +72,19 @@ export class PurchaseAnnouncer {
   });
 
   private static tellUser() {
-    const userId = signedInUser();
+    const user = signedInUser();
+    if (user === NO_USER) return;
     const invoices = readInvoices();
-    const credits = invoices.flatMap(
-      (invoice) => (invoice.userId === userId && !invoice.isTold && invoice.credit) || [],
+    const news = invoices.filter(
+      ({ userId, credit, isTold }) => credit && !isTold && (userId === user || userId === NO_USER),
     );
-    if (credits.length === 0) return;
+    if (news.length === 0) return;
 
     writeJson(
       INVOICES,
-      invoices.map((invoice) =>
-        invoice.credit && credits.includes(invoice.credit) ? { ...invoice, isTold: true } : invoice,
-      ),
+      invoices.map((invoice) => (news.includes(invoice) ? { ...invoice, isTold: true } : invoice)),
     );
-    for (const credit of credits) {
+    for (const credit of news.flatMap((invoice) => invoice.credit ?? [])) {
       const { iap_transactionId, price_in_cents } = credit;
       SuccessPurchaseModalService.onShow(credit, null);
       if (AppUtilsCore.isPlatformAndroid) MixPanelGeneral.trackAndroidInAppPurchase(iap_transactionId, price_in_cents);

@@ -24,6 +24,7 @@ async function setUp(platform: ShopPhone['platform'] = 'ios') {
     server,
     app,
     bundle,
+    logOut: () => new app.FaultDriver(server, { seed: 1, on: /^$/, phone: phones.player }).endSession('log-out'),
     buy: () => finish(app.purchaseBundle({ bundle }).then(() => sleep(1000))),
     boughtCoins: () => coinsOnServer() - coinsBefore,
     receivedTypes: () => phone.received.map(({ type }) => type),
@@ -174,12 +175,12 @@ test('a purchase that is named again in a later pass is announced once, although
 });
 
 test('a purchase is announced only to the player who asked for it, even after a restart', async () => {
-  const { phone, server, app, buy } = await setUp('android');
+  const { phone, server, buy, logOut } = await setUp('android');
   const announced = () => phone.overlays.map(({ amount_social_coins }) => amount_social_coins);
   server.faults.add({ kind: 'lostRequest', on: upload(240), times: Infinity });
   await buy();
   server.faults.clear();
-  new app.FaultDriver(server, { seed: 1, on: /^$/, phone: phones.player }).endSession('log-out');
+  logOut();
   await phone.signIn(phones.verified);
   await phone.wait(RETRY);
   expect([phone.unfinished, announced()]).toEqual([[], []]);
@@ -192,11 +193,35 @@ test('a purchase is announced only to the player who asked for it, even after a 
   expect(announced()).toEqual([]);
 });
 
+test('a purchase of an unknown invoice is announced once, to whoever is signed in next', async () => {
+  const { phone, server, buy, logOut } = await setUp();
+  server.faults.add({ kind: 'lostRequest', on: upload(240), times: Infinity });
+  await buy();
+  server.faults.clear();
+  // Without this report the server names the purchase again after the restart.
+  server.faults.add({ kind: 'error', code: 30_999, on: upload(401), times: Infinity });
+  server.faults.add({
+    kind: 'damagedReply',
+    damage: (reply) => ({ ...reply, body: String(reply.body).replace(/"own_invoice_id":\d+/, '"own_invoice_id":0') }),
+    times: Infinity,
+  });
+  logOut();
+  await phone.wait(RETRY);
+  expect([phone.unfinished, phone.overlays]).toEqual([[], []]);
+  await phone.signIn(phones.player);
+  expect(phone.overlays).toMatchObject([{ amount_social_coins: BUNDLE.coins }]);
+
+  await phone.launch(phones.player);
+  await phone.wait(8 * RETRY);
+  expect(phone.storeCalls.filter((call) => call === 'finish')).toHaveLength(2);
+  expect(phone.overlays).toEqual([]);
+});
+
 test('after a log-out during the upload the reply is not stored, but its transaction is finished', async () => {
-  const { phone, server, app, buy } = await setUp();
+  const { phone, server, app, buy, logOut } = await setUp();
   server.faults.add({ kind: 'delayedReply', millis: 5000, on: upload(203) });
   await buy();
-  new app.FaultDriver(server, { seed: 1, on: /^$/, phone: phones.player }).endSession('log-out');
+  logOut();
   await phone.wait(5000);
 
   expect(app.select(app.SportsBookSelectors.getGoldCoinsBalance)).toBe(0);
