@@ -45,6 +45,8 @@ export class ShopPhone {
   onKill = () => {};
   /** Android drops the connection when the store app updates itself. Only `connect` works then. */
   isConnected = false;
+  /** How long the next connect takes. At `Infinity` the store never answers it. */
+  connectMillis = 0;
 
   readonly storeCalls: StoreCall[] = [];
   readonly paid: PurchaseToFinish[] = [];
@@ -172,7 +174,12 @@ export class ShopPhone {
       await sleep(STORE_LATENCY_MILLIS);
       await step();
       this.storeCalls.push(name);
-      if (name === 'connect') this.isConnected = !this.failures.connect;
+      if (name === 'connect') {
+        const millis = this.connectMillis;
+        this.connectMillis = 0;
+        await (millis === Infinity ? new Promise(() => {}) : sleep(millis));
+        this.isConnected = !this.failures.connect;
+      }
       if (this.failures[name] || !this.isConnected) {
         if (this.failures[name]) this.failures[name]--;
         throw Object.assign(new Error('The store is unavailable.'), { code: 'service-error' });

@@ -83,7 +83,7 @@ class ShopPlay {
   async check() {
     const { phone } = this;
     const { server } = phone;
-    Object.assign(phone, { failures: {}, stepsToLive: Infinity, stepsToLiveAfterPaying: Infinity });
+    Object.assign(phone, { failures: {}, connectMillis: 0, stepsToLive: Infinity, stepsToLiveAfterPaying: Infinity });
     phone.kill();
     await phone.wait(40_000);
     await this.launch();
@@ -188,7 +188,11 @@ class ShopPlay {
       () =>
         (this.phone.failures[this.random.pick(['connect', 'listUnfinished', 'getProducts', 'request'] as const)] = 1),
     ],
-    'store drops its connection': [0.04, () => (this.phone.isConnected = false)],
+    'store drops its connection': [
+      0.06,
+      () =>
+        Object.assign(this.phone, { isConnected: false, connectMillis: this.random.pick([0, 400, 3000, Infinity]) }),
+    ],
   };
 
   /** The next user signs in while the press goes on, or after it. */

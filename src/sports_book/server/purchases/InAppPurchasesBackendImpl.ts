@@ -59,10 +59,7 @@ export class InAppPurchasesBackendImpl {
     const session = new SessionGuard();
     PurchaseAnnouncer.onInvoice(order.own_invoice_id);
     await NativeAPIWrapper.getProducts(order.vendor_sku_id);
-    // Connecting again takes a moment, in which the user can log out.
-    await StoreConnection.open();
-    session.assertCurrent();
-    await NativeAPIWrapper.requestPurchase(order);
+    await NativeAPIWrapper.requestPurchase(order, session);
   }
 
   private readonly _onPurchaseUpdated = (purchase: unknown) => {

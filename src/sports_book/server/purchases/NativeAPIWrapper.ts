@@ -2,6 +2,7 @@ import { RawNativeFeed as Event } from '@/common/codes/AppEnumerations';
 import { purchases } from '@/common/device/purchases';
 import { type Purchases, StoreErrorCode } from '@/common/device/purchases.types';
 import { QuarnException } from '@/common/errors/QuarnException';
+import type { SessionGuard } from '@/server/api/SessionGuard';
 
 import { InAppPurchases_RawNativeFeedQueue as Queue } from './InAppPurchases_RawNativeFeedQueue';
 import { StoreConnection } from './StoreConnection';
@@ -64,11 +65,13 @@ export class NativeAPIWrapper {
     return products;
   }
 
-  static async requestPurchase(order: StorePurchaseOrder) {
+  static async requestPurchase(order: StorePurchaseOrder, session: SessionGuard) {
     try {
-      const answer = await StoreConnection.call(() =>
-        purchases.request(order.vendor_sku_id, order.own_account_ref_code),
-      );
+      const answer = await StoreConnection.call(() => {
+        // Connecting again can take seconds, in which the user can log out.
+        session.assertCurrent();
+        return purchases.request(order.vendor_sku_id, order.own_account_ref_code);
+      });
       if (!answer) throw new Error('Unable to retrieve purchase response');
       await Queue.add_to_queue(Event.CONST_203_RESPONSE_REQUEST_PURCHASE, answer, order);
       return answer;

@@ -1,7 +1,8 @@
-import { AppUtilsCore } from '@/common/AppUtilsCore';
+import { resultWithin } from '@/common/async/resultWithin';
 import { StoreErrorCode } from '@/common/device/purchases.types';
 
-const CONNECT_LIMIT_MILLIS = 10_000;
+/** The store may never answer, while the user waits behind the progress overlay. */
+const CONNECT_TIMEOUT_MILLIS = 10_000;
 
 /** The user has cancelled or owns the product, so the connection works. */
 const isAnswer = (error: unknown) => Object.values<unknown>(StoreErrorCode).includes(Object(error).code);
@@ -17,13 +18,12 @@ export class StoreConnection {
   private static connection: Promise<unknown> | null = null;
   private static runningCalls = 0;
 
-  /** Concurrent callers share one attempt. If it fails, the caller goes on and the next call tries again. */
+  /** Concurrent callers share one attempt. Without a connection the caller goes on, and its failure leads to the next. */
   static async open() {
     // A new connection could cut off a payment sheet that is open.
     if (this.runningCalls > 0) return;
-    this.connection ??= this.connect().catch(() => (this.connection = null));
-    // A store that never answers must not leave the app behind its progress overlay.
-    await Promise.race([this.connection, AppUtilsCore.sleep(CONNECT_LIMIT_MILLIS)]);
+    this.connection ??= resultWithin(CONNECT_TIMEOUT_MILLIS, this.connect()).catch(() => (this.connection = null));
+    await this.connection;
   }
 
   static async call<Result>(work: () => Result | Promise<Result>) {

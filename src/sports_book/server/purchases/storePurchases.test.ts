@@ -134,6 +134,37 @@ test('after the store has dropped its connection, only the first call fails', as
   expect(boughtCoins()).toBe(BUNDLE.coins);
 });
 
+test('a store that never answers a reconnect blocks the user for ten seconds', async () => {
+  const { phone, app, bundle, buy } = await setUp();
+  phone.isConnected = false;
+  await buy();
+  phone.connectMillis = Infinity;
+  void app.purchaseBundle({ bundle });
+  const isBlocked = () => app.AppStore.staticGetState().coreAppUI.isModalProgressIndicatorVisible;
+  await phone.wait(9900);
+  expect(isBlocked()).toBe(true);
+  await phone.wait(300);
+  expect(isBlocked()).toBe(false);
+});
+
+test('a log-out while the store connects again keeps the payment sheet closed', async () => {
+  const { phone, app, bundle, logOut } = await setUp();
+  const { PersistentStorage, InAppPurchasesBackendImpl } = app;
+  const add = PersistentStorage.addRawIAPNativeFeed;
+  jest.spyOn(PersistentStorage, 'addRawIAPNativeFeed').mockImplementation(async (entry) => {
+    await add(entry);
+    if (entry.type !== 202) return;
+    // Another call fails between the product and the payment sheet.
+    Object.assign(phone, { isConnected: false, connectMillis: 3000 });
+    await InAppPurchasesBackendImpl.instance.getAllNotConsumedNativePurchases().catch(() => {});
+  });
+  void app.purchaseBundle({ bundle });
+  await phone.wait(2000);
+  logOut();
+  await phone.wait(3000);
+  expect([phone.storeCalls.at(-1), phone.shown]).toEqual(['connect', []]);
+});
+
 test.each(['ios', 'android'] as const)(
   'on %s a purchase paid as the app was killed is credited at the next start',
   async (platform) => {
