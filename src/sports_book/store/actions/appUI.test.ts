@@ -22,9 +22,12 @@ test.each([
   [2000, false],
   [9995, true],
   [9997, true],
-])('the dialog of error %i exits the app: %s', (code, modalDialogAutoExitOnOk) => {
+])('the dialog of error %i exits the app, and no other one replaces it: %s', (code, modalDialogAutoExitOnOk) => {
   AppUIShowModalDialogAction.dispatchShowErrorDialogForException(new QuarnException(code, 'No'), 'request');
   expect(ui()).toMatchObject({ isModalDialogVisible: true, modalDialogAutoExitOnOk });
+
+  AppUIShowModalDialogAction.dispatchShowInfoDialog('', 'Later');
+  expect(ui().modalDialogMessage === 'Later').toBe(!modalDialogAutoExitOnOk);
 });
 
 test('a later dialog replaces an earlier one, and hiding it clears the blocking flag of the failed operation', () => {
