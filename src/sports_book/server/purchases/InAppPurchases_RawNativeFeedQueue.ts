@@ -1,13 +1,10 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { logFailure } from '@/common/async/logFailure';
 import { RawNativeFeed } from '@/common/codes/AppEnumerations';
-import { purchases } from '@/common/device/purchases';
-import type { StorePurchase } from '@/common/device/purchases.types';
 import { QuarnException } from '@/common/errors/QuarnException';
 import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { RawNativeFeedEntry } from '@/common/storage/rawNativeFeedQueue';
-import type { Data__SB_IAP_OwnTransaction as Transaction } from '@/model/wallet/Adapter__SB_IAP_PaymentsToFinish';
 import { ApiSportsBook } from '@/server/api/ApiSportsBook';
 import { storeReplyOrThrow } from '@/server/api/operationReplies';
 import { SessionGuard } from '@/server/api/SessionGuard';
@@ -15,12 +12,10 @@ import { SportsBookRequestFactory as Requests } from '@/server/api/SportsBookReq
 import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 
-import { PurchaseAnnouncer } from './PurchaseAnnouncer';
-import { StoreConnection } from './StoreConnection';
+import { PurchaseFinisher } from './PurchaseFinisher';
 
 const START_UP_CHECK_MILLIS = 321;
 const RETRY_MILLIS = 20_000;
-const LONGEST_FINISH_RETRY_MILLIS = 10 * 60_000;
 const REFUSALS_BEFORE_REQUEUE = 5;
 
 /** `JSON.stringify` would leave out an error's message. */
@@ -48,15 +43,13 @@ export class InAppPurchases_RawNativeFeedQueue {
   private static last_setTimeout_id: ReturnType<typeof setTimeout> | undefined;
   /** By `seq_no`. */
   private static readonly refusalCounts = new Map<number, number>();
-  /** By transaction id: those that the server has credited and the store has failed to finish. */
-  private static readonly unfinished = new Map<string, Transaction>();
-  private static finishRetryMillis = RETRY_MILLIS;
-  /** The reply to a failed finish names the transaction again, so trying again in the same flush would never end. */
-  private static readonly triedIds = new Set<string>();
+  private static readonly finisher = new PurchaseFinisher((type, native, serverdata) =>
+    this.add_to_queue(type, native, { serverdata }, false),
+  );
 
   /** Tries at once what is waiting for a retry. */
   static init() {
-    this.finishRetryMillis = RETRY_MILLIS;
+    this.finisher.resetPause();
     void this.flush();
   }
 
@@ -78,25 +71,18 @@ export class InAppPurchases_RawNativeFeedQueue {
 
     clearTimeout(this.last_setTimeout_id);
     this.isFlushing = true;
-    this.triedIds.clear();
+    this.finisher.startFlush();
     let hasFailed = false;
     // An entry may be added just after a pass has found the queue empty.
     while (this.isFlushRequested && !hasFailed) {
       this.isFlushRequested = false;
       hasFailed = await this.flushLoop();
       // Replies name them too, but there may have been nothing to upload.
-      if (!hasFailed && (await this.finishOnce([...this.unfinished.values()]))) this.isFlushRequested = true;
+      if (!hasFailed && (await this.finisher.finishLeft())) this.isFlushRequested = true;
     }
     this.isFlushing = false;
-    if (hasFailed) this.flushIn(RETRY_MILLIS);
-    else if (this.unfinished.size > 0) {
-      this.flushIn(this.finishRetryMillis);
-      this.finishRetryMillis = Math.min(2 * this.finishRetryMillis, LONGEST_FINISH_RETRY_MILLIS);
-    } else this.finishRetryMillis = RETRY_MILLIS;
-  }
-
-  private static flushIn(millis: number) {
-    this.last_setTimeout_id = setTimeout(() => void this.flush(), millis);
+    const pause = hasFailed ? RETRY_MILLIS : this.finisher.nextPause();
+    if (pause) this.last_setTimeout_id = setTimeout(() => void this.flush(), pause);
   }
 
   /** One pass through the queue. Returns true if it ended on a failure. */
@@ -109,7 +95,7 @@ export class InAppPurchases_RawNativeFeedQueue {
         // On a full disk the removal fails silently.
         if (entry.seq_no === deliveredSeqNo) return true;
 
-        await this.finishOnce(await this.upload_iap_raw_native_feed(entry));
+        await this.finisher.finish(await this.upload_iap_raw_native_feed(entry));
         await PersistentStorage.removeOldestRawIAPNativeFeed();
         deliveredSeqNo = entry.seq_no;
       }
@@ -140,50 +126,5 @@ export class InAppPurchases_RawNativeFeedQueue {
     const count = (this.refusalCounts.get(seq_no) ?? 0) + 1;
     this.refusalCounts.set(seq_no, count);
     if (count >= REFUSALS_BEFORE_REQUEUE) await PersistentStorage.requeueOldestRawIAPNativeFeed();
-  }
-
-  /** Skips those that this flush has already tried. Returns whether it tried any. */
-  private static async finishOnce(transactions: readonly Transaction[]) {
-    const untried = transactions.filter(({ iap_transactionId }) => !this.triedIds.has(iap_transactionId));
-    for (const transaction of untried) {
-      this.triedIds.add(transaction.iap_transactionId);
-      await this.finish_iap_transaction(transaction);
-    }
-    return untried.length > 0;
-  }
-
-  /** Never throws. A failed finish is tried again later. */
-  private static async finish_iap_transaction(serverdata: Transaction) {
-    const { iap_transactionId: id } = serverdata;
-    const report = (type: RawNativeFeed, native: unknown) => this.add_to_queue(type, native, { serverdata }, false);
-    try {
-      const answer = await this.native_finish_iap(serverdata);
-      this.unfinished.delete(id);
-      // Must come before the report: after that the server no longer names the transaction, and the app may be killed.
-      PurchaseAnnouncer.onFinished(serverdata);
-      await report(RawNativeFeed.CONST_401_FINISH_TRANSACTION_REQUEST_SENT, answer);
-    } catch (error) {
-      this.unfinished.set(id, serverdata);
-      await report(RawNativeFeed.CONST_402_FINISH_TRANSACTION_REQUEST_ERROR, error);
-    }
-  }
-
-  private static async native_finish_iap(transaction: Transaction) {
-    const { iap_transactionId: transactionId, iap_android_purchaseToken: purchaseToken } = transaction;
-    const { iap_productId: productId, iap_transactionDate: transactionDate } = transaction;
-    try {
-      return await StoreConnection.call(() =>
-        purchases.finish({ productId, transactionId, transactionDate, purchaseToken }),
-      );
-    } catch (error) {
-      // A store refuses to finish twice. If the first finish was never reported, the purchase would stay open for good.
-      const isSame = (purchase: StorePurchase) =>
-        AppUtilsCore.isPlatformIos
-          ? purchase.transactionId === transactionId
-          : purchase.purchaseToken === purchaseToken;
-      const unfinished = await StoreConnection.call(purchases.listUnfinished).catch(() => null);
-      if (!unfinished || unfinished.some(isSame)) throw error;
-      return null;
-    }
   }
 }
