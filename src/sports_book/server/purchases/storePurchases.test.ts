@@ -116,13 +116,15 @@ test('a failing finish is tried again after growing pauses, and at once on a ret
   phone.failures.finish = Infinity;
   await buy();
   await phone.wait(10 * 60_000);
-  const attempts = phone.storeCalls.filter((call) => call === 'finish').length;
-  expect([attempts, isCovered(), phone.overlays]).toEqual([5, true, []]);
+  const attempts = () => phone.storeCalls.filter((call) => call === 'finish').length;
+  expect([attempts(), isCovered(), phone.overlays]).toEqual([5, true, []]);
 
   phone.failures = {};
   phone.returnToForeground();
   await phone.wait(1000);
   expect([phone.unfinished, isCovered(), phone.overlays.length]).toEqual([[], false, 1]);
+  await phone.wait(10 * 60_000);
+  expect(attempts()).toBe(6);
 });
 
 test('after the store has dropped its connection, only the first call fails', async () => {
