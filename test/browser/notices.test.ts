@@ -74,7 +74,7 @@ test('tapping on after a notice has closed does not submit the pick below it', a
   expect(errors).toEqual([]);
 });
 
-test('"Contact Us" closes the sheet below the notice, and the rating bar covers neither "Claim Free" nor the chip', async () => {
+test('"Contact Us" closes the sheet below the notice, and the rating bar does not cover the chip or "Sign Up"', async () => {
   const { page, server, errors } = await openApp({
     events: 8,
     signedInAs: phones.verified,
@@ -91,7 +91,6 @@ test('"Contact Us" closes the sheet below the notice, and the rating bar covers 
 
   controlActions.askForRating.run(server, { account });
   await page.getByTestId('RateAppBox').waitFor();
-  await page.getByRole('button', { name: 'Claim Free' }).tap({ trial: true });
   await page.getByTestId('tab.HOME').tap();
   await page.getByTestId('channel.101').tap();
   await page.getByTestId('SportsBookScreen.EventsList.listItem.0.CardSingleProposal.0').tap();
@@ -99,5 +98,10 @@ test('"Contact Us" closes the sheet below the notice, and the rating bar covers 
   await page.getByRole('button', { name: 'Open ticket' }).tap({ trial: true });
   await press(page, 'Yes');
   await page.getByText('Great! Would you').waitFor();
+
+  await page.getByTestId('tab.PROFILE').tap();
+  for (const button of ['Menu', 'Log Out', 'Yes']) await press(page, button);
+  await press(page, 'Sign Up');
+  await page.getByTestId('RateAppBox').waitFor();
   expect(errors).toEqual([]);
 });

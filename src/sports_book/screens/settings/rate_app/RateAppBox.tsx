@@ -8,7 +8,6 @@ import { UserActionOnRateUsNag } from '@/common/codes/AppEnumerations';
 import { requestStoreReview } from '@/common/device/storeReview';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import { AppStore } from '@/store/AppStore';
-import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
@@ -39,7 +38,7 @@ export function RateAppBox() {
   const [reason] = useState(() => SportsBookSelectors.getMayDisplayRateUsDebugReason(AppStore.staticGetState()));
   const [question, setQuestion] = useState<keyof typeof questions | null>('enjoy');
   const bottom = useSafeAreaInsets().bottom + useNonAuthedPlaqueHeight();
-  const hasTicket = useSelector((state: AppState) => SportsBookSelectors.getCartItemsCount(state) > 0);
+  const hasTicket = useSelector(SportsBookSelectors.getCartItemsCount) > 0;
   useEffect(() => rateUsRecord.addDisplay(reason), [reason]);
   if (!question) return null;
 
