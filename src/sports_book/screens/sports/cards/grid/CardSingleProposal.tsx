@@ -18,7 +18,7 @@ export function CardSingleProposal({ cellParamsHolder, testID }: Props) {
       width={COLUMN_HEADER_WIDTH}
       height={46}
       cellText={cellText}
-      isEmptyWhenGone={!cellText}
+      isEmptyWithoutOdds={!cellText}
     />
   );
 }

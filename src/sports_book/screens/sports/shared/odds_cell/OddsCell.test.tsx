@@ -85,6 +85,7 @@ test('there is no limit until the server has sent one', () => {
 
 test.each<[string, () => void]>([
   ['its proposal is suspended', () => update(2, { status: SUSPENDED })],
+  ['its proposal is suspended and has no odds left', () => update(2, { status: SUSPENDED, coeff: 0 })],
   ['its market no longer lists it', () => update(2, { proposal_fkey: 'other' })],
   [
     'its event is suspended, though the card still holds the old one',

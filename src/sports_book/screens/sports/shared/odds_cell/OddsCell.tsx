@@ -18,8 +18,8 @@ interface Props {
   readonly cellText?: string;
   /** The gap between that text and the odds. */
   readonly gap?: number;
-  /** Leaves the cell empty when the proposal is gone, in place of the lock. */
-  readonly isEmptyWhenGone?: boolean;
+  /** Leaves a locked cell empty, in place of the lock, if its proposal is gone or has no odds. */
+  readonly isEmptyWithoutOdds?: boolean;
   readonly testID?: string;
   readonly coeffTestID?: string;
 }
@@ -40,14 +40,14 @@ export const OddsCell = memo(
     height,
     cellText,
     gap = 2,
-    isEmptyWhenGone = false,
+    isEmptyWithoutOdds = false,
     testID,
     coeffTestID,
   }: Props) {
     const { onPress, isProposalOTB, isOptionSelected, mainProposalCoeff: coeff } = useProposalOptions(holder);
     const currencyMode = useSelector(SportsBookSelectors.getCurrencyMode);
     // Odds of 0 mean that there are none yet. Such a leg could not be submitted.
-    const isEmpty = (coeff === 0 && !isProposalOTB) || (!coeff && isEmptyWhenGone);
+    const isEmpty = !coeff && (!isProposalOTB || isEmptyWithoutOdds);
     const odds = isProposalOTB ? 'Locked' : coeff && PickUtils.parseCoeff(coeff);
     // Sighted users see from the row whose odds these are; a screen reader needs that in the label.
     const label = [holder?.proposal.t_141_selection_name, cellText, odds].filter(Boolean).join(', ');
