@@ -38,12 +38,11 @@ export function GamesDropDownList({ channel, selectedEventId, isOpen, bottomSpac
   const onPress = useStableHandler(onEventPress);
 
   const jumpToSelected = useEffectEvent(() => {
-    const index = entries.findIndex(({ key }) => key === selectedEventId);
     const view = list.current;
-    const row = view?.getLayout(index);
-    if (!view || !row) return;
-    const end = Math.max(0, view.getChildContainerDimensions().height - view.getWindowSize().height);
-    view.scrollToOffset({ offset: Math.min(Math.max(0, row.y - SUBHEADER_HEIGHT), end), animated: false });
+    const index = entries.findIndex(({ key }) => key === selectedEventId);
+    // A list that cannot scroll would still pin the sub-header of the row that it was asked to scroll to.
+    if (!view || index < 0 || view.getChildContainerDimensions().height <= view.getWindowSize().height) return;
+    void view.scrollToIndex({ index, viewOffset: -SUBHEADER_HEIGHT, animated: false });
   });
   useEffect(() => {
     if (isOpen && isLaidOut) jumpToSelected();
