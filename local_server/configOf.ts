@@ -54,6 +54,8 @@ export const configOf = (
     credits_parlay__min_pick_amount_in_cents: 100,
     quarn_cash_straight__min_pick_amount_in_cents: 20,
     quarn_cash_parlay__min_pick_amount_in_cents: 20,
+    // The app's Rewards page counts 2 XP for each open challenge, whatever is configured.
+    v3_xpoints_for_complete_single_challenge: 2,
     xp_bonus_progress__amount_required_for_bonus: 500,
     xp_bonus_progress__amount_bonus: 50,
     rpm_status_check_url: `${origin}/avatar_vendor/status`,

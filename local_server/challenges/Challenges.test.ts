@@ -25,10 +25,10 @@ test('coin picks complete the challenges that they fit, and each is paid once', 
   }
 
   expect(play([challenges.game], UIConstants.CONST__331__CASH)).toEqual(['00000', []]);
-  expect(play(upcoming.slice(0, 2))).toEqual(['00001', [10]]);
-  expect(play([challenges.game])).toEqual(['11001', [10, 10]]);
+  expect(play(upcoming.slice(0, 2))).toEqual(['00001', [2]]);
+  expect(play([challenges.game])).toEqual(['11001', [2, 2]]);
   expect(play([challenges.game])).toEqual(['11001', []]);
-  expect(play([live, ...upcoming.slice(0, 2)])).toEqual(['11111', [10, 10, 50]]);
+  expect(play([live, ...upcoming.slice(0, 2)])).toEqual(['11111', [2, 2, 50]]);
   expect(play([live])).toEqual(['11111', []]);
 });
 
