@@ -21,12 +21,12 @@ export interface Presentation {
 type Row = (transaction: Transaction) => Presentation;
 type Line = (transaction: Transaction) => ReactNode;
 
-const picture = (Picture: ImageIcon, width = 28, height = width) => <Picture width={width} height={height} />;
+const picture = (Picture: ImageIcon, size = 28) => <Picture width={size} height={size} />;
 
 const coin = picture(ImageIcons.tokenCoinIcon);
 const bag = picture(ImageIcons.withdrawal_bag_Icon);
 const bankWire = picture(ImageIcons.bankWire_Icon);
-const bankTransfer = picture(ImageIcons.bankTransfer_Icon, 60, 30);
+const bankTransfer = <ImageIcons.bankTransfer_Icon width={60} height={30} contentPosition="right" />;
 const fiserv = picture(ImageIcons.fiservWithdrawalIcon);
 export const chevron = <Icon iconName="chevron-right" size={20} color="purple" />;
 

@@ -58,6 +58,8 @@ const styles = StyleSheet.create({
     height: WEEK_BAR_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
+    // The portrait on the Account tab rises above the tab bar.
+    paddingBottom: 8,
     backgroundColor: colors.purple,
     boxShadow: `0 -4px 10px ${colors.blackOpacity(0.3)}`,
   },

@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppTheme } from '@/common/AppTheme';
 import { CardBottomRightInfo } from '@/screens/sports/cards/CardBottomRightInfo';
 import { EventChannel } from '@/screens/sports/shared/EventChannel';
 import { EventStartTime } from '@/screens/sports/shared/EventStartTime';
@@ -19,7 +18,7 @@ interface Props {
 export const CardHomeHeader = memo(function CardHomeHeader({ channelId, testID, ...props }: Props) {
   return (
     <View style={styles.row}>
-      <View style={styles.side}>
+      <View style={styles.channel}>
         <EventChannel testID={`${testID}.EventChannel`} channelId={channelId} />
       </View>
       <View style={styles.start}>
@@ -30,7 +29,7 @@ export const CardHomeHeader = memo(function CardHomeHeader({ channelId, testID, 
           startDateStamp={props.eventStartDateStamp}
         />
       </View>
-      <View style={styles.side}>
+      <View style={styles.markets}>
         <CardBottomRightInfo
           testID={`${testID}.CardBottomRightInfo`}
           eventConflictFkey={props.eventConflictFkey}
@@ -44,6 +43,8 @@ export const CardHomeHeader = memo(function CardHomeHeader({ channelId, testID, 
 
 const styles = StyleSheet.create({
   row: { height: 30, flexDirection: 'row', gap: 5, paddingRight: 10 },
-  side: { flex: 1, alignItems: 'flex-end' },
-  start: { flex: AppTheme.isNarrow ? 1.2 : 1.5, alignItems: 'center' },
+  // As wide as the markets, which centres the start, or wider for a long name.
+  channel: { minWidth: '27.5%', maxWidth: '40%' },
+  start: { flex: 1.5, alignItems: 'center' },
+  markets: { flex: 1, alignItems: 'flex-end' },
 });
