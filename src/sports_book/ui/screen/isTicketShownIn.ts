@@ -1,3 +1,4 @@
+import type { RouteName } from '@/common/navigation/routes';
 import { AppUtils } from '@/store/AppUtils';
 
 /** The fields that are read from a navigator's state. A navigator that is not mounted yet has no index. */
@@ -10,12 +11,16 @@ const HOME_TAB = 0;
 const ACTIVITY_TAB = 1;
 const SPORTS_TOP_TAB = 0;
 
-const stateOf = (parent: NavigatorState | undefined, route: string) =>
+const stateOf = (parent: NavigatorState | undefined, route: RouteName) =>
   parent?.routes.find(({ name }) => name === route)?.state;
 
 /** These screens can be opened while the ticket is up, by the ticket itself or by a notice, and it would cover them. */
-const opensBelowTicket = (route: string) =>
-  ['SignUpScreen', 'PersonalDetailsScreen', 'ContactUsScreen'].includes(route) || route.startsWith('Verify');
+const ROUTES_BELOW_TICKET: readonly string[] = [
+  'SignUpScreen',
+  'PersonalDetailsScreen',
+  'ContactUsScreen',
+] satisfies RouteName[];
+const opensBelowTicket = (route: string) => ROUTES_BELOW_TICKET.includes(route) || route.startsWith('Verify');
 
 /** Whether the ticket, its chip and the confirmation are shown for this state of the root stack. */
 export function isTicketShownIn(root: NavigatorState | null) {

@@ -7,6 +7,7 @@ import { SocialUtils } from '@/model/social/SocialUtils';
 import type { AvatarBackgroundGradient, RPMAvatar } from '@/model/social/users';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Button } from '@/ui/controls/Button';
+import type { IconName } from '@/ui/icons/IconName';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 import { TabFilter } from '@/ui/tabs/TabFilter';
@@ -15,7 +16,7 @@ import { lookOf, withLook } from './avatarLook';
 import { AvatarPreview } from './AvatarPreview';
 import { BackgroundPicker, ExpressionPicker, PosePicker } from './pickers';
 
-const icon = (iconName: string) => ({ type: 'local', iconName, size: 16 }) as const;
+const icon = (iconName: IconName) => ({ type: 'local', iconName, size: 16 }) as const;
 
 const tabs = [
   { value: 'pose', label: 'Pose', iconConfig: icon('rpm-pose-power-stance') },

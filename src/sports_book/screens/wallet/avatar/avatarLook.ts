@@ -2,8 +2,8 @@ import { queryValueOf } from '@/common/navigation/queryValueOf';
 import type { RPMAvatar } from '@/model/social/users';
 
 /** The empty code stands for the vendor's default. */
-export const poses = ['', 'relaxed', 'standing', 'power-stance', 'thumbs-up'];
-export const expressions = ['', 'happy', 'lol', 'scared', 'sad', 'rage'];
+export const poses = ['', 'relaxed', 'standing', 'power-stance', 'thumbs-up'] as const;
+export const expressions = ['', 'happy', 'lol', 'scared', 'sad', 'rage'] as const;
 
 export interface AvatarLook {
   readonly pose: string;

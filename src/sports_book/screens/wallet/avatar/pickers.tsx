@@ -6,6 +6,7 @@ import { AppTheme } from '@/common/AppTheme';
 import type { AvatarBackgroundGradient } from '@/model/social/users';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 
 import { expressions, poses } from './avatarLook';
 
@@ -18,16 +19,32 @@ interface Props {
   readonly onSelect: (value: string) => void;
 }
 
-export const PosePicker = (props: Props) => <GlyphPicker {...props} subject="pose" codes={poses} />;
+export const PosePicker = (props: Props) => (
+  <GlyphPicker {...props} subject="pose" codes={poses} iconOf={(code) => `rpm-pose-${code || 'default'}`} />
+);
 
-export const ExpressionPicker = (props: Props) => <GlyphPicker {...props} subject="expression" codes={expressions} />;
+export const ExpressionPicker = (props: Props) => (
+  <GlyphPicker
+    {...props}
+    subject="expression"
+    codes={expressions}
+    iconOf={(code) => `rpm-expression-${code || 'default'}`}
+  />
+);
 
-interface GlyphPickerProps extends Props {
+interface GlyphPickerProps<Code> extends Props {
   readonly subject: 'pose' | 'expression';
-  readonly codes: readonly string[];
+  readonly codes: readonly Code[];
+  readonly iconOf: (code: Code) => IconName;
 }
 
-const GlyphPicker = ({ subject, codes, selectedValue, onSelect }: GlyphPickerProps) => (
+const GlyphPicker = <Code extends string>({
+  subject,
+  codes,
+  iconOf,
+  selectedValue,
+  onSelect,
+}: GlyphPickerProps<Code>) => (
   <ScrollView
     horizontal
     nestedScrollEnabled
@@ -36,18 +53,17 @@ const GlyphPicker = ({ subject, codes, selectedValue, onSelect }: GlyphPickerPro
     contentContainerStyle={styles.choices}
   >
     {codes.map((code) => {
-      const name = code || 'default';
       const isSelected = code === selectedValue;
       return (
         <TouchableOpacity
           key={code}
           accessibilityRole="radio"
-          aria-label={`${name.replace('-', ' ')} ${subject}`}
+          aria-label={`${(code || 'default').replace('-', ' ')} ${subject}`}
           aria-checked={isSelected}
           onPress={() => onSelect(code)}
         >
           <View style={[styles.circle, styles.choice, isSelected && styles.selectedChoice]}>
-            <Icon iconName={`rpm-${subject}-${name}`} size={60} />
+            <Icon iconName={iconOf(code)} size={60} />
           </View>
           {isSelected && (
             <View style={[styles.circle, styles.mark]}>

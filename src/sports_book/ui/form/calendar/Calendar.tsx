@@ -5,6 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { AppUtils } from '@/store/AppUtils';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 import { Text } from '@/ui/text/Text';
 
 import { monthGrid } from './monthGrid';
@@ -57,7 +58,7 @@ export const Calendar = ({ month, now, selectedDay, onMonthStep, onPick }: Props
 );
 
 interface ArrowProps {
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly label: string;
   readonly onPress: () => void;
 }
