@@ -12,6 +12,9 @@ import { Text } from '@/ui/text/Text';
 
 export const TAB_BAR_HEIGHT = 42;
 
+// Phones ignore `touchAction`. Without it, some browsers take a vertical drag away from `useHeaderDrag`.
+const row = { height: TAB_BAR_HEIGHT, minWidth: '100%', touchAction: 'pan-x' } as const;
+
 const slide = { duration: 200, easing: Easing.linear };
 
 export type TabExtra = ComponentType<{ readonly isSelected: boolean }>;
@@ -41,7 +44,7 @@ export function TopTabs<Value>({ tabs, selectedTab, onTabPress, size = 14, testI
 
   return (
     <View style={styles.bar}>
-      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView horizontal role="tablist" showsHorizontalScrollIndicator={false} contentContainerStyle={row}>
         {tabs.map((tab) => (
           <Tab
             key={String(tab.value)}
@@ -124,7 +127,6 @@ function Indicator({ offset, width }: { readonly offset: number; readonly width:
 
 const styles = StyleSheet.create({
   bar: { backgroundColor: AppTheme.colors.purple },
-  row: { height: TAB_BAR_HEIGHT, minWidth: '100%' },
   tab: { alignItems: 'center' },
   label: { justifyContent: 'center' },
   indicator: { position: 'absolute', left: 0, bottom: 0, height: 1 },
