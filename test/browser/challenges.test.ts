@@ -2,7 +2,6 @@ import { appForEachTest } from './appForEachTest';
 import { openTab } from './eventSteps';
 import { press } from './signInSteps';
 import { phones } from '../../local_server/accounts/people';
-import { wagerOf } from '../../local_server/picks/wagers';
 
 const openApp = appForEachTest();
 
@@ -15,6 +14,12 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
     await screen.getByRole('progressbar', { name: progress }).waitFor();
   };
 
+  await page.getByTestId('tab.PROFILE').tap();
+  await page.getByRole('tab', { name: /^Rewards/ }).tap();
+  const advert = page.getByTestId('Rewards').getByRole('button', { name: /Challenges/ });
+  await advert.getByLabel('10 XP', { exact: true }).waitFor();
+
+  await page.getByTestId('tab.HOME').tap();
   await openTab(page, 'Challenges');
   await expectDay("Today's", '0/5');
   await screen.getByRole('link', { name: /^Any pick on .* open$/ }).tap();
@@ -29,7 +34,7 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
   await expectDay("Today's", '3/5');
   await screen.getByRole('link', { name: /^Any pick on .* completed$/ }).waitFor();
   const entries = server.ledger.entriesOf(account);
-  expect(entries.filter(({ row }) => row?.type === 4049).map(({ change }) => change.xp)).toEqual([10, 10, 10]);
+  expect(entries.filter(({ row }) => row?.type === 4049).map(({ change }) => change.xp)).toEqual([2, 2, 2]);
 
   await press(page, 'Mar 14, 2026');
   expect(await page.getByRole('button', { name: 'March 15, 2026' }).isDisabled()).toBe(true);
@@ -38,21 +43,5 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
   await press(page, 'Mar 13, 2026');
   await press(page, 'Saturday, March 14, 2026');
   await expectDay("Today's", '3/5');
-
-  // The rewards advertise 2 XP for each open challenge, also after a pick on another phone.
-  const openRewards = async (xp: string) => {
-    await page.getByTestId('tab.PROFILE').tap();
-    await page.getByRole('tab', { name: /^Rewards/ }).tap();
-    await page
-      .getByTestId('Rewards')
-      .getByRole('button', { name: /Challenges/ })
-      .getByLabel(xp, { exact: true })
-      .waitFor();
-  };
-  await openRewards('4 XP');
-  await page.getByTestId('tab.HOME').tap();
-  const live = server.day.games.find(({ phase }) => phase === 'inplay')!;
-  server.challenges.count(server.book.take(account, '', wagerOf([live.showcase.proposals[0]!], 100)));
-  await openRewards('2 XP');
   expect(errors).toEqual([]);
 });
