@@ -5,6 +5,7 @@ import { ChannelIcon } from '@/ui/icons/ChannelIcon';
 import { GradientIcon } from '@/ui/icons/GradientIcon';
 import { Icon } from '@/ui/icons/Icon';
 import { IconGlow } from '@/ui/icons/IconGlow';
+import type { IconName } from '@/ui/icons/IconName';
 
 import { Specimen } from '../Specimen';
 
@@ -12,11 +13,10 @@ const skinIds = Object.values(ChannelSkins).filter((value) => typeof value === '
 
 export const Icons = () => (
   <>
-    <Specimen title="Icon; the last is one that the font lacks" row>
+    <Specimen title="Icon" row>
       {table.glyphs.map(({ css }) => (
-        <Icon key={css} iconName={css} size={24} />
+        <Icon key={css} iconName={css as IconName} size={24} />
       ))}
-      <Icon iconName="no-such-name" size={24} color="primary" />
     </Specimen>
     <Specimen title="GradientIcon" row>
       <GradientIcon iconName="rocket" size={36} currencyMode={333} />

@@ -22,9 +22,10 @@ const marketGroups: TabFilterItem[] = [
   })),
 ];
 
-const arenas = Object.entries({ Summary: 'list', Friends: 'user-solid', Hoops: 'basketball', Soccer: 'soccer' }).map(
-  ([label, iconName]): TabFilterItem => ({ value: label, label, iconConfig: { type: 'local', iconName, size: 18 } }),
-);
+const arenas = (['list', 'user-solid', 'basketball', 'soccer'] as const).map((iconName, index): TabFilterItem => {
+  const label = ['Summary', 'Friends', 'Hoops', 'Soccer'][index]!;
+  return { value: label, label, iconConfig: { type: 'local', iconName, size: 18 } };
+});
 
 export function TabBars() {
   const [tab, setTab] = useState('picks');

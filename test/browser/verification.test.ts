@@ -91,7 +91,7 @@ test('a pick that needs personal details is placed after the form', async () => 
   await press(page, 'New Jersey');
   await press(page, 'Date of Birth');
   await field(page, 'Date').fill('1994-04-17');
-  await page.touchscreen.tap(195, 100);
+  await page.getByTestId('backdrop').tap({ position: { x: 195, y: 100 } });
   await field(page, 'Date').waitFor({ state: 'detached' });
   await field(page, 'Address').fill('12 Elm Street');
   await field(page, 'City').fill('Newark');

@@ -6,7 +6,7 @@ import { MemoryStorage } from './MemoryStorage';
 import { PersistentStorage } from './PersistentStorage';
 
 let mockUserId = 7;
-jest.mock('./signedInUserId', () => ({ signedInUserId: () => mockUserId }));
+jest.mock('./profileUserId', () => ({ profileUserId: () => mockUserId }));
 // A plain copy of the module, so that tests can make its functions throw.
 jest.mock('@/common/device/secureStore', () => ({
   __esModule: true,

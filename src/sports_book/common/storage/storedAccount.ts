@@ -3,8 +3,8 @@ import { DevConstants } from '@/common/config/DevConstants';
 
 import { MemoryStorage } from './MemoryStorage';
 import { plainStore, readNumber } from './plainStore';
+import { profileUserId } from './profileUserId';
 import { protectedStore } from './protectedStore';
-import { signedInUserId } from './signedInUserId';
 
 const SERVER_CODE = '@serverCode';
 const TOKENS_SOURCE = '@tokensSource';
@@ -91,13 +91,13 @@ export const storedAccount = {
 
   /** The rate-us timestamps are whole seconds of server time. */
   onRateUsDisplayed(displayStamp: number, debugReason: string) {
-    plainStore.set(RATE_US_ACCOUNT_ID, signedInUserId());
+    plainStore.set(RATE_US_ACCOUNT_ID, profileUserId());
     plainStore.set(RATE_US_DISPLAY_STAMP, displayStamp);
     plainStore.set(RATE_US_REASON, debugReason);
   },
 
   onRateUsAction(actionStamp: number, actionCode: UserActionOnRateUsNag, debugReason: string) {
-    plainStore.set(RATE_US_ACCOUNT_ID, signedInUserId());
+    plainStore.set(RATE_US_ACCOUNT_ID, profileUserId());
     plainStore.set(RATE_US_ACTION_STAMP, actionStamp);
     plainStore.set(RATE_US_ACTION_CODE, actionCode);
     plainStore.set(RATE_US_REASON, debugReason);

@@ -1,6 +1,6 @@
 import { readJson, writeJson } from './plainStore';
+import { profileUserId } from './profileUserId';
 import { hasFields, isListOf, isMapOf, isNumber, isText } from './shapes';
-import { signedInUserId } from './signedInUserId';
 
 const FAVORITES = '@PROP_MORE_MARKETS_FAVORITES';
 const WITHDRAW_INFO = '@PROP_WITHDRAW_INFO';
@@ -35,17 +35,17 @@ function nextLeagueState(state: number | undefined, isEmpty: boolean, now: numbe
 
 /** The values that are stored as JSON. Signing out clears none of them. */
 export const storedRecords = {
-  getMoreMarketsFavorites: (channelId: number) => readFavorites()?.[signedInUserId()]?.[channelId] ?? null,
+  getMoreMarketsFavorites: (channelId: number) => readFavorites()?.[profileUserId()]?.[channelId] ?? null,
 
   setMoreMarketsFavorites(favorites: readonly string[], channelId: number) {
     const all = readFavorites();
-    const userId = signedInUserId();
+    const userId = profileUserId();
     writeJson(FAVORITES, { ...all, [userId]: { ...all?.[userId], [channelId]: favorites } });
   },
 
-  getWithdrawInfo: (userId = signedInUserId()) => readWithdrawInfos()?.[userId] ?? null,
+  getWithdrawInfo: (userId = profileUserId()) => readWithdrawInfos()?.[userId] ?? null,
   setWithdrawInfo: (info: WithdrawInfo) =>
-    writeJson(WITHDRAW_INFO, { ...readWithdrawInfos(), [signedInUserId()]: info }),
+    writeJson(WITHDRAW_INFO, { ...readWithdrawInfos(), [profileUserId()]: info }),
 
   getHiddenTransactionIds: readHiddenTransactionIds,
   appendHiddenTransactionsId: (id: number) => writeJson(HIDDEN_TRANSACTIONS, [...readHiddenTransactionIds(), id]),

@@ -16,10 +16,10 @@ import { Text } from '@/ui/text/Text';
 const { isNarrow } = AppTheme;
 const GAP = isNarrow ? 12 : 20;
 
-const reasons = {
-  customize: 'Help us personalize your experience and serve you content based on your interests.',
-  ad: 'Enable Quarn to serve you personalized promos and ads.',
-};
+const reasons = [
+  ['customize', 'Help us personalize your experience and serve you content based on your interests.'],
+  ['ad', 'Enable Quarn to serve you personalized promos and ads.'],
+] as const;
 
 /** Navigates home whatever the user answers, and also when there is no answer. */
 async function handleRequestPermission() {
@@ -45,7 +45,7 @@ export const TrackingTransparencyScreen = () => (
       <Text size={isNarrow ? 16 : 18} weight="bold" style={styles.lead}>
         We need your permission to track some data from this device in order to:
       </Text>
-      {Object.entries(reasons).map(([iconName, reason]) => (
+      {reasons.map(([iconName, reason]) => (
         <View key={iconName} style={styles.row}>
           <View style={styles.disc}>
             <IconGlow iconName={iconName} size={16} glowColor="cyan" isGlowVisible />

@@ -6,6 +6,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { TimeUtils } from '@/common/time/TimeUtils';
 import type { Data__SB_Channel } from '@/model/config/AdapterSBChannel';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
+import type { IconName } from '@/ui/icons/IconName';
 
 type Channels = readonly Data__SB_Channel[];
 type SkinId = number | null | undefined;
@@ -19,9 +20,14 @@ export interface LeagueGroup {
   readonly totalCount: number;
 }
 
-const UNKNOWN_SKIN = { name: 'Unknown', iconName: 'basketball' };
+interface Skin {
+  readonly name: string;
+  readonly iconName: IconName;
+}
 
-const SKINS: Readonly<Record<number, typeof UNKNOWN_SKIN>> = {
+const UNKNOWN_SKIN: Skin = { name: 'Unknown', iconName: 'basketball' };
+
+const SKINS: Readonly<Record<number, Skin>> = {
   [ChannelSkins.SB_CHANNEL_ICON_7300_HOME]: { name: 'Home', iconName: 'home' },
   [ChannelSkins.SB_CHANNEL_ICON_7301_BASKETBALL]: { name: 'Basketball', iconName: 'basketball' },
   [ChannelSkins.SB_CHANNEL_ICON_7302_FOOTBALL]: { name: 'Football', iconName: 'nflball' },

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, TouchableOpacity, View, typ
 
 import { AppTheme } from '@/common/AppTheme';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 import { Text } from '@/ui/text/Text';
 
 const { colors, buttonGradients } = AppTheme;
@@ -62,7 +63,7 @@ export interface ButtonProps {
   readonly type?: ButtonType;
   readonly color?: ButtonColor;
   readonly preset?: keyof typeof presets;
-  readonly iconName?: string;
+  readonly iconName?: IconName;
   readonly iconSize?: number;
   readonly containerStyle?: StyleProp<ViewStyle>;
   readonly labelStyle?: StyleProp<TextStyle>;

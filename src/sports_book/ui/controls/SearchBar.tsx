@@ -39,15 +39,10 @@ export const SearchBar = memo(function SearchBar({ onPress, onClosePress, childr
           style={[styles.field, { paddingRight }, style]}
         />
       </View>
-      {/* A field's own placeholder cannot wrap, and would be cut off. */}
+      {/* A field's own placeholder cannot shrink, and would be cut off. */}
       {isEmpty && (
         <View aria-hidden pointerEvents="none" style={[styles.placeholder, { paddingRight }]}>
-          <Text
-            size={onClosePress || AppTheme.isNarrow ? 14 : 16}
-            color="secondaryParagraph"
-            numberOfLines={2}
-            style={styles.placeholderText}
-          >
+          <Text size={16} color="secondaryParagraph" numberOfLines={1} adjustsFontSizeToFit>
             {placeholder}
           </Text>
         </View>
@@ -87,7 +82,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingLeft: 50,
   },
-  placeholderText: { lineHeight: 18 },
   close: {
     position: 'absolute',
     top: 7.5,

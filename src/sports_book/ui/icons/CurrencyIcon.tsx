@@ -3,9 +3,10 @@ import { useSelector } from 'react-redux';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { GradientIcon } from './GradientIcon';
+import type { IconName } from './IconName';
 
 interface Props {
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly size: number;
   readonly testID?: string;
 }

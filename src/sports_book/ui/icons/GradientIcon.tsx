@@ -5,9 +5,10 @@ import type { CurrencyMode } from '@/common/codes/AppEnumerations';
 import { gradientConfigOf, type ScalableGradient } from '@/ui/text/gradientConfig';
 import { GradientParagraph } from '@/ui/text/GradientParagraph';
 
+import type { IconName } from './IconName';
 import { QuarnIconsUtils } from './QuarnIconsUtils';
 
-type Props = { readonly iconName: string; readonly size: number; readonly testID?: string } & (
+type Props = { readonly iconName: IconName; readonly size: number; readonly testID?: string } & (
   | { readonly currencyMode: CurrencyMode; readonly gradient?: undefined }
   | { readonly currencyMode?: CurrencyMode; readonly gradient: ScalableGradient }
 );

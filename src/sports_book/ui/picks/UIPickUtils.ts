@@ -4,11 +4,12 @@ import { StakeCategory } from '@/common/codes/SocialEnumerations';
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { getPickCoefficient } from '@/store/rules/getPickCoefficient';
 import { currencyColors } from '@/ui/currency/currencyColors';
+import type { IconName } from '@/ui/icons/IconName';
 import { type ImageIcon, ImageIcons } from '@/ui/icons/ImageIcons';
 
 import { CARD_SELECTION_HEIGHT, PARLAY_SELECTION_HEIGHT, SGP_SELECTION_HEIGHT } from './pickSelectionStyles';
 
-const states: Partial<Record<number, { readonly label: string; readonly iconName: string }>> = {
+const states: Partial<Record<number, { readonly label: string; readonly iconName: IconName }>> = {
   [PickSelectionState.CONST_501_PENDING]: { label: 'Active', iconName: 'pending' },
   [PickSelectionState.CONST_511_SETTLED_AS_WIN]: { label: 'WIN', iconName: 'filled-checkmark' },
   [PickSelectionState.CONST_512_SETTLED_AS_LOSS]: { label: 'Loss', iconName: 'filled-cross' },

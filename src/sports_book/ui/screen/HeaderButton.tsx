@@ -4,6 +4,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { CurrencyIcon } from '@/ui/icons/CurrencyIcon';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 
 export const DEFAULT_HEADER_BUTTON_SIZE = 36;
 /** How far the solid button is shifted up. */
@@ -21,7 +22,7 @@ const usualLabels: Readonly<Record<string, string>> = {
 };
 
 interface Props {
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly variant?: HeaderButtonVariant;
   readonly iconSize?: number;
   /** White, or in the colours of the chosen currency. */

@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
 import { IconGlow } from '@/ui/icons/IconGlow';
+import type { IconName } from '@/ui/icons/IconName';
 
 export type TabIconConfig =
-  | { readonly type: 'local'; readonly iconName: string; readonly size: number }
+  | { readonly type: 'local'; readonly iconName: IconName; readonly size: number }
   | {
       readonly type: 'remote';
       /** For an ordinary bar. */

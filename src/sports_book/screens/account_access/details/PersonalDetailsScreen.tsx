@@ -5,6 +5,7 @@ import { AppTheme } from '@/common/AppTheme';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { IconGlow } from '@/ui/icons/IconGlow';
+import type { IconName } from '@/ui/icons/IconName';
 import { Spacing } from '@/ui/layout/Spacing';
 import { RegularHeader } from '@/ui/screen/RegularHeader';
 import { Screen } from '@/ui/screen/Screen';
@@ -57,7 +58,7 @@ export function PersonalDetailsScreen() {
 interface DetailRowProps {
   readonly label: string;
   readonly value: string;
-  readonly iconName?: string;
+  readonly iconName?: IconName;
 }
 
 const DetailRow = ({ label, value, iconName }: DetailRowProps) => (

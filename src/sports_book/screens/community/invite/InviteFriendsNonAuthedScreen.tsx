@@ -6,6 +6,7 @@ import { useSelector } from 'react-redux';
 import { AppTheme } from '@/common/AppTheme';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { IconGlow } from '@/ui/icons/IconGlow';
+import type { IconName } from '@/ui/icons/IconName';
 import { Screen } from '@/ui/screen/Screen';
 import { Text } from '@/ui/text/Text';
 
@@ -32,7 +33,7 @@ export function InviteFriendsNonAuthedScreen() {
 }
 
 interface BoxProps {
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly description: string;
   /** The title. */
   readonly children: ReactNode;

@@ -2,13 +2,14 @@ import { UnfinishedOrderStateCategory as Category } from '@/common/codes/AppEnum
 import { QuarnException } from '@/common/errors/QuarnException';
 import { NO_ANSWER } from '@/server/api/noAnswer';
 import { isUnanswered } from '@/server/api/unanswered';
+import type { IconName } from '@/ui/icons/IconName';
 
 /** The exception of a failed request, or else the order's `state_code`. */
 export type OrderError = QuarnException | number | undefined;
 
 interface Failure {
   /** A glyph's name, or a picture. */
-  readonly image: string | number;
+  readonly image: IconName | number;
   readonly title: (error: OrderError) => string;
   readonly description: (orderId: number, error: OrderError) => string;
   /** "retry" asks the user to try again; "quote" gives them the order's id and code for Support. */

@@ -2,13 +2,14 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 import { Text } from '@/ui/text/Text';
 
 const IMAGE_SIZE = 120;
 
 interface Props {
   /** A glyph's name, or a picture. */
-  readonly image: string | number;
+  readonly image: IconName | number;
   readonly title: string;
   readonly text: string;
   /** What the user quotes to Support; they can select and copy it. */

@@ -9,13 +9,14 @@ import Animated, {
 
 import { AppTheme } from '@/common/AppTheme';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 import { Text } from '@/ui/text/Text';
 
 const { purple, purpleLight } = AppTheme.colors;
 
 interface Props {
   readonly label: string;
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly onPress: () => void;
   readonly testID?: string;
 }

@@ -7,7 +7,7 @@ import { CashAmountFormatters, CoinsAmountFormatters } from '@/common/AmountForm
 import { AppTheme } from '@/common/AppTheme';
 import { Constants } from '@/common/config/Constants';
 import { type PurchasedCoins, SuccessPurchaseModalService } from '@/common/overlays/SuccessPurchaseModalService';
-import { signedInUserId } from '@/common/storage/signedInUserId';
+import { AppStore } from '@/store/AppStore';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Footer } from '@/ui/notification/Footer';
@@ -37,7 +37,11 @@ export function SuccessPurchaseModal() {
   const userId = useSelector(CoreSelectors.userId);
   useImperativeHandle(ref, () => ({
     onShow: (bundle, bundleBonus) =>
-      setPurchase({ userId: signedInUserId(), bundle, cash: bundleBonus?.amount_quarn_cash ?? 0 }),
+      setPurchase({
+        userId: AppSelectors.authenticatedUserId(AppStore.staticGetState()),
+        bundle,
+        cash: bundleBonus?.amount_quarn_cash ?? 0,
+      }),
   }));
 
   const close = () => setPurchase(null);

@@ -2,9 +2,10 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 
 interface Props {
-  readonly iconName: string;
+  readonly iconName: IconName;
   /** The accessibility label. */
   readonly label: string;
   readonly onPress: () => void;

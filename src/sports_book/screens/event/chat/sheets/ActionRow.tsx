@@ -2,11 +2,12 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { AppTheme } from '@/common/AppTheme';
 import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/IconName';
 import { Text } from '@/ui/text/Text';
 
 interface Props {
   readonly label: string;
-  readonly iconName: string;
+  readonly iconName: IconName;
   readonly onPress: () => void;
 }
 

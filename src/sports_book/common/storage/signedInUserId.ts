@@ -1,4 +1,0 @@
-import { AppStore } from '@/store/AppStore';
-
-/** -1 while nobody is signed in. */
-export const signedInUserId = (): number => AppStore.staticGetState().sportsBook.profile.user_id;
