@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 
 import { appForEachTest } from './appForEachTest';
-import { SMALL_ANDROID } from './openApp';
+import { openTab } from './eventSteps';
+import { type AppOptions, SMALL_ANDROID } from './openApp';
 import { openMenuRow } from './settingsSteps';
+import { settledBox } from './settledBox';
 import { field, press, typeCode } from './signInSteps';
 import { tapOn } from './tapOn';
 import { phones } from '../../local_server/accounts/people';
@@ -11,7 +13,6 @@ const openApp = appForEachTest();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-const DOUBLE = [200];
 /** Somebody who goes on tapping until something happens. */
 const STEADY = Array.from({ length: 12 }, () => 260);
 
@@ -21,13 +22,12 @@ async function openQuickPick(page: Page) {
   await page.getByTestId('SportsBookScreen.EventsList.listItem.1.CardSingleProposal.0').tap();
 }
 
-test('a double tap on the chip of a ticket that has a stake opens it, and does not submit', async () => {
+test('taps on the chip of a ticket that has a stake open it, and do not submit', async () => {
   const { page, server } = await openApp({ ...SMALL_ANDROID, signedInAs: phones.verified });
   await openQuickPick(page);
-  await button(page, 'SUBMIT').tap({ trial: true });
+  const submit = await settledBox(button(page, 'SUBMIT'));
   await press(page, 'Minimize ticket');
-  await tapOn(button(page, 'Open ticket'), DOUBLE);
-  await page.waitForTimeout(1000);
+  await tapOn(button(page, 'Open ticket'), STEADY, submit);
   expect(server.book.picks).toEqual([]);
   await press(page, 'SUBMIT');
   await button(page, 'COPY TO QUARN CASH').waitFor();
@@ -49,31 +49,69 @@ test('tapping on while a live pick waits places it once, and presses nothing on 
   expect(await page.getByTestId('tab.HOME').getAttribute('aria-selected')).toBe('true');
 });
 
-test('steady taps on "Submit" redeem nothing without the review', async () => {
-  const { page, server } = await openApp({ events: 2, signedInAs: phones.verified });
-  const { redeemableCash } = server.ledger.balancesOf(server.accounts.ofPhone(phones.verified));
-  await openMenuRow(page, 'Redeem Quarn Cash');
-  await page.getByTestId('method.skrill').tap();
-  await field(page, 'Enter amount').fill('50');
-  await field(page, 'Email').fill('pay@example.com');
-  await tapOn(button(page, 'Submit'), STEADY);
-  await button(page, 'Proceed').tap({ trial: true });
-  expect(server.ledger.balancesOf(server.accounts.ofPhone(phones.verified))).toMatchObject({ redeemableCash });
+test.each<[string, string, AppOptions, (page: Page) => Promise<void>]>([
+  [
+    'Submit',
+    'Proceed',
+    SMALL_ANDROID,
+    async (page) => {
+      await openMenuRow(page, 'Redeem Quarn Cash');
+      await page.getByTestId('method.skrill').tap();
+      await field(page, 'Enter amount').fill('50');
+      await field(page, 'Email').fill('pay@example.com');
+    },
+  ],
+  [
+    'REVIEW',
+    'Pay Now',
+    { platform: 'ios' },
+    async (page) => {
+      await page.getByTestId('tab.PROFILE').tap();
+      await page.getByRole('tab', { name: /^Rewards/ }).tap();
+      await openTab(page, 'Spend');
+      await page.getByRole('button', { name: /Purchase Gift Cards/ }).tap();
+      await press(page, 'Bramble & Bean');
+      await page.getByTestId('OffersPurchaseTooltip').tap();
+      for (const key of '2500') await press(page, key);
+    },
+  ],
+])('steady taps on "%s" do not press "%s"', async (first, second, phone, open) => {
+  const { page, server } = await openApp({ ...phone, events: 2, signedInAs: phones.verified });
+  const balances = () => server.ledger.balancesOf(server.accounts.ofPhone(phones.verified));
+  const before = balances();
+  await open(page);
+  await press(page, first);
+  const box = await settledBox(button(page, second));
+  await page.getByTestId('backdrop').tap({ position: { x: 10, y: 10 } });
+  await tapOn(button(page, first), STEADY, box);
+  await button(page, second).tap({ trial: true });
+  expect(balances()).toEqual(before);
 });
 
-test("a double tap on Submit presses nothing on the bank's page that opens", async () => {
-  const { page, server } = await openApp({
-    size: { width: 320, height: 568 },
-    events: 2,
-    signedInAs: phones.veteran,
-  });
+test('steady taps on "Continue" spend no XP that were chosen before going back', async () => {
+  const { page, server } = await openApp({ events: 2, signedInAs: phones.verified });
+  const xp = () => server.ledger.balancesOf(server.accounts.ofPhone(phones.verified)).xp;
+  const before = xp();
+  await page.getByTestId('tab.COINS').tap();
+  await page.getByRole('button', { name: /\$19\.99/ }).tap();
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: /^Use My Experience Points/ }).tap();
+  await press(page, 'Back');
+  await tapOn(button(page, 'Continue'), STEADY);
+  expect(xp()).toBe(before);
+  await press(page, 'Purchase Now');
+  await page.getByTestId('SuccessPurchaseModal').waitFor();
+});
+
+test("steady taps on Submit press nothing on the bank's page that opens", async () => {
+  const size = { width: 320, height: 568 };
+  const { page, server } = await openApp({ size, events: 2, signedInAs: phones.veteran });
   await page.getByTestId('tab.COINS').tap();
   await press(page, '10,000 Quarn Coins, $9.99');
   await press(page, 'Continue to Purchase');
   await press(page, 'Instant Bank Transfer');
   await page.getByRole('radio', { name: 'Harbor Credit Union' }).tap();
-  await tapOn(button(page, 'Submit'), DOUBLE);
-  await page.waitForTimeout(1000);
+  await tapOn(button(page, 'Submit'), STEADY);
   expect(server.shop.invoices).toMatchObject([{ state: 'open' }]);
 
   await page.frameLocator('iframe[title=page]').getByRole('button', { name: 'Pay', exact: true }).tap();

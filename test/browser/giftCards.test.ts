@@ -25,13 +25,9 @@ async function searchBrand(page: Page, text: string, brand: string) {
   await page.getByRole('button', { name: brand }).tap();
 }
 
-/** Presses "Pay Now" until the sheet, which ignores a press right after it opens, takes it. */
 async function pay({ page, server }: Pick<RunningApp, 'page' | 'server'>, booked = 1) {
-  const button = page.getByRole('button', { name: 'Pay Now' });
-  await eventually(async () => {
-    if (await button.isVisible()) await button.tap({ timeout: 2000 });
-    expect(server.giftCards.booked).toHaveLength(booked);
-  });
+  await press(page, 'Pay Now');
+  await eventually(async () => expect(server.giftCards.booked).toHaveLength(booked));
 }
 
 test('a typed amount buys a card, whose receipt opens again from the Wallet and is never stored or sent', async () => {

@@ -59,13 +59,7 @@ test('tapping on after a notice has closed does not submit the pick below it', a
 
   controlActions.creditCash.run(server, { account: server.accounts.ofPhone(phones.verified), cents: 1000, kind: 4117 });
   const collect = page.getByRole('button', { name: 'Collect' });
-  await collect.tap({ trial: true });
-  const [above, below] = [(await collect.boundingBox())!, (await submit.boundingBox())!];
-  const position = { x: above.width / 2, y: 10 };
-  const distance = above.y + position.y - below.y;
-  expect(distance).toBeGreaterThan(0);
-  expect(distance).toBeLessThan(below.height);
-  await tapOn(collect, [200, 260, 260], position);
+  await tapOn(collect, [200, 260, 260], (await submit.boundingBox())!);
   await page.waitForTimeout(1000);
   expect(server.book.picks).toHaveLength(picksBefore);
 

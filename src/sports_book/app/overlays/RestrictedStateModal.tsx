@@ -66,7 +66,7 @@ export function RestrictedStateModal() {
     },
   }));
 
-  // The buttons can still be pressed while the dialog fades; only the first answer counts.
+  // A screen reader presses buttons without a touch, so also while the dialog fades. Only the first answer counts.
   const answer = (handle: (question: Question) => Promise<void>) => {
     const question = openQuestion.current;
     if (!question) return;

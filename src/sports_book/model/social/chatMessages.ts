@@ -86,7 +86,7 @@ export function readChatMessage(envelope: ChatEnvelope) {
     userType: typeof userType === 'number' ? userType : undefined,
     rpmBgColor: textField(custom, 'rpmBgColor'),
     rpmBgGradientName: textField(custom, 'rpmBgGradientName'),
-    /** Any text, too. This app sends none, but other writers of chat users do. */
+    /** Any text, too. This app does not send it, but other clients may. */
     playerLevelIcon: textField(custom, 'playerLevelIcon') ?? '',
   };
 }

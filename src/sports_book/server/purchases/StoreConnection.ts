@@ -18,7 +18,7 @@ export class StoreConnection {
   private static connection: Promise<unknown> | null = null;
   private static runningCalls = 0;
 
-  /** Concurrent callers share one attempt. Without a connection the caller goes on, and its failure leads to the next. */
+  /** Concurrent callers share one attempt. If it fails, the call that follows fails too, and the next one connects again. */
   static async open() {
     // A new connection could cut off a payment sheet that is open.
     if (this.runningCalls > 0) return;

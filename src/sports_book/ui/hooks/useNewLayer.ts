@@ -17,7 +17,7 @@ interface Options {
 
 /**
  * Somebody who taps twice, or goes on tapping, must not press what has just come up under the finger. So the root of a
- * layer, which gets the returned `touches`, takes all touches itself until there has been none for a moment, and again
+ * layer, which gets the returned `touches`, takes all presses itself until there has been none for a moment, and again
  * once the layer closes. `hasSettled` turns true when such a moment is over.
  */
 export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = false }: Options = {}) {

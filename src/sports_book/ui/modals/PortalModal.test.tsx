@@ -6,6 +6,7 @@ import { Text } from '@/ui/text/Text';
 import { PortalProvider } from './Portal';
 import { type ModalHandle, PortalModal } from './PortalModal';
 
+jest.unmock('@/ui/hooks/useNewLayer');
 jest.useFakeTimers();
 
 /** A number is a wait in milliseconds. */
@@ -38,6 +39,8 @@ function play(steps: readonly Step[], disableDismiss = false) {
 test.each<[string, Step[], boolean, string[]]>([
   ['stays while it fades out', ['show', 400, 'hide', 200], true, ['shown']],
   ['closes by its backdrop', ['show', 400, 'backdrop', 400], false, ['shown', 'closed']],
+  ['takes no press before it can have been seen', ['show', 300, 'backdrop', 400], true, ['shown']],
+  ['is new again with each show', ['show', 400, 'show', 300, 'backdrop', 400], true, ['shown']],
   ['is turned round by a show during the fade-out', ['show', 400, 'hide', 200, 'show', 400], true, ['shown', 'shown']],
   ['closes on a hide right after the show', ['show', 'hide', 400], false, ['closed']],
   ['ignores a hide while closed', ['hide', 400, 'show', 400, 'hide', 400, 'hide', 400], false, ['shown', 'closed']],

@@ -46,6 +46,8 @@ export function RegularLoadingContainer<Result extends RequestResult>({ ref, ...
   const [shown, setShown] = useState<'loading' | 'content' | ErrorParams>(
     skipInitialRequest || isRequestBackground ? 'content' : 'loading',
   );
+  // Data has arrived by another way, so an earlier failure no longer counts.
+  if (isRequestBackground && shown !== 'content') setShown('content');
   const newest = useNewestRequest();
 
   function load<Own extends RequestResult>(request: Request<Own>, source: string) {
@@ -70,7 +72,7 @@ export function RegularLoadingContainer<Result extends RequestResult>({ ref, ...
   });
   useEffect(() => onFirstShow(), []);
 
-  if (isRequestBackground || shown === 'content') return props.children;
+  if (shown === 'content') return props.children;
   if (shown === 'loading') {
     return (
       <LoadingLayout

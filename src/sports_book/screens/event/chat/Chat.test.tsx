@@ -138,7 +138,7 @@ test.each([
   ['is edited by another player', messageOf(ANN, 'hi', actionOf('updated', 'I cheat')), ['Ann', 'hi']],
   ['is deleted by another player', messageOf(ANN, 'hi', actionOf('deleted', 'deleted')), ['Ann', 'hi']],
   ['has words as a reaction', messageOf(ANN, 'hi', actionOf('reaction', 'I cheat')), ['Ann', 'hi']],
-  ['has a phone number as a reaction', messageOf(ANN, 'hi', actionOf('reaction', '1-900')), ['Ann', 'hi']],
+  ['has a phone number as a reaction', messageOf(ANN, 'hi', actionOf('reaction', '8\u200D0\u200D0')), ['Ann', 'hi']],
   ['has an emoji that is not offered', messageOf(ANN, 'hi', actionOf('reaction', '👨‍👩‍👧')), ['Ann', 'hi', '👨‍👩‍👧', '1']],
 ])('a message that %s', async (_, envelope, texts) => {
   await openChat(envelope);

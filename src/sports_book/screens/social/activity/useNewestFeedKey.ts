@@ -18,11 +18,13 @@ export function useNewestFeedKey(arenaCode: string, isPaused: boolean, onNewPick
   async function check() {
     const accept = newest.beginLoad();
     const result = await SocialFeedAPI.safeBackgroundGetActivityFeedMeta(arenaCode);
-    if (result.error || !result.response.newest_feed_key || !accept()) return;
+    if (result.error || !accept()) return;
     const { newest_feed_key } = result.response;
-    setKey(newest_feed_key);
-    if (newest_feed_key !== lastReported.current) onNewPick();
+    const isNew = newest_feed_key !== lastReported.current;
     lastReported.current = newest_feed_key;
+    if (!newest_feed_key) return;
+    setKey(newest_feed_key);
+    if (isNew) onNewPick();
   }
   useForegroundInterval('activityFeedNewPicksChip', CHECK_PERIOD_MILLIS, isPaused, () => void check());
 

@@ -53,6 +53,8 @@ export function PickConfirmation({
     transform: [{ translateY: withTiming(isVisible.get() === 1 ? -height.get() : 0, SLIDE) }],
   }));
 
+  const placeStyle = useAnimatedStyle(() => ({ height: height.get() }));
+
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.height > 0) height.set(layout.height);
   };
@@ -83,10 +85,10 @@ export function PickConfirmation({
   return (
     <Animated.View
       {...touches}
-      // The ticket leaves more quickly than the confirmation comes, and comes back more slowly. So meanwhile the whole
-      // screen takes no press: it would open a tab.
+      // The ticket leaves more quickly than the confirmation comes, and comes back more slowly. So meanwhile this takes
+      // the presses in the sheet's place: they would open a tab.
       pointerEvents={hasSettled ? 'box-none' : 'box-only'}
-      style={[StyleSheet.absoluteFill, displayModeStyle]}
+      style={[styles.place, placeStyle, displayModeStyle]}
     >
       <Animated.View
         testID="pickConfirmation"
@@ -108,6 +110,7 @@ export function PickConfirmation({
 }
 
 const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, bottom: 0 },
   sheet: {
     position: 'absolute',
     top: '100%',

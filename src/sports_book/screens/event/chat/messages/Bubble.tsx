@@ -25,8 +25,8 @@ const LONG_PRESS_MILLIS = 150;
 /** More than any list of picks needs, but a text of line breaks would bury the chat. */
 const MOST_LINES = 50;
 const MOST_REACTIONS = 30;
-/** Matches a single emoji or other symbol. An emoji can consist of ten characters, such as a couple with skin tones. */
-const ONE_EMOJI = /^(\p{Regional_Indicator}{2}|\P{L})(\u200D\P{L}|[\p{M}\p{Sk}\p{Cf}]){0,9}$/u;
+/** Emojis and other symbols. One emoji can have eleven characters, such as a family with skin tones. */
+const SYMBOLS = /^[^\p{L}\p{N}\s]{1,11}$/u;
 const screenReaderActions = [{ name: 'longpress', label: 'Message actions' }];
 
 interface Props {
@@ -41,7 +41,7 @@ interface Props {
 /** Any client can add any text as a reaction, and so could put its own words into another player's bubble. */
 function reactionsOf({ actions }: ChatEnvelope): EmojiMapping | null {
   const summary = Object.entries(actions?.reaction ?? {})
-    .filter(([emoji]) => ONE_EMOJI.test(emoji))
+    .filter(([emoji]) => SYMBOLS.test(emoji))
     .slice(0, MOST_REACTIONS)
     .map(([emoji, users = []]) => {
       const is_mine = users.some(({ uuid }) => PubNubManager.isOwnItem(uuid));
