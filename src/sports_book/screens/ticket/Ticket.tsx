@@ -24,6 +24,9 @@ import { useTicketTypeAsState } from './useTicketTypeAsState';
 
 const { colors } = AppTheme;
 
+/** A quick pick waits for the height of its leg, and its buttons come up last. */
+const SHOW_DELAY_MILLIS = 250;
+
 interface Props {
   readonly ticketTypeSharedValue: SharedValue<TicketType>;
   readonly onResetTicket: () => void;
@@ -43,7 +46,7 @@ export const Ticket = memo(function Ticket(props: Props) {
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
-  const { touches } = useNewLayer(isOnScreen);
+  const { touches } = useNewLayer(isOnScreen, { delayMillis: SHOW_DELAY_MILLIS });
 
   useEffect(() => {
     const type = ticketTypeSharedValue.get();

@@ -11,6 +11,7 @@ interface Props {
   readonly isOpen?: boolean;
   readonly content?: number;
   readonly mustBeRead?: boolean;
+  readonly delayMillis?: number;
 }
 
 const Layer = ({ isOpen = true, ...options }: Props) => (
@@ -32,10 +33,11 @@ const tapAfter = (...pauses: number[]) =>
 beforeEach(() => jest.useFakeTimers());
 
 test.each<[string, Props, number[], boolean[]]>([
-  ['the rest of a double tap', {}, [300, 350], [false, true]],
+  ['the rest of a double tap', {}, [300, 410], [false, true]],
   ['steady taps', {}, [260, 260, 260, 260, 1000], [false, false, false, false, true]],
   ['a practised player', {}, [400, 100, 100], [true, true, true]],
-  ['somebody who taps on where money moves', { mustBeRead: true }, [450, 450, 600], [false, false, true]],
+  ['a second try after a tap that was too early', { mustBeRead: true }, [450, 450], [false, true]],
+  ['a layer that shows late', { delayMillis: 250 }, [550, 410], [false, true]],
 ])('%s', (_, props, pauses, expected) => {
   render(<Layer {...props} />);
   expect(tapAfter(...pauses)).toEqual(expected);

@@ -1,10 +1,12 @@
-import { useEffect, useReducer, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** The taps of a double tap are closer together, and a sheet has slid in by then. */
+/** The second tap of a double tap comes sooner, and a sheet has slid in by then. */
 const PAUSE_MILLIS = 350;
-/** Nobody reads faster, and it is better to press again than to pay by accident. */
+/** It is better to press again than to pay by accident. */
 const READING_MILLIS = 500;
+/** The taps of somebody who goes on tapping are closer together. A second try, after a tap that was too early, is not. */
+const REST_MILLIS = 400;
 
 const CLOSED = {};
 
@@ -13,26 +15,32 @@ interface Options {
   readonly content?: unknown;
   /** People must read it before they press: a button moves money, or what it does cannot be undone. */
   readonly mustBeRead?: boolean;
+  /** How long after it has opened the layer begins to show. */
+  readonly delayMillis?: number;
 }
 
 /**
  * Somebody who taps twice, or goes on tapping, must not press what has just come up under the finger. So the root of a
- * layer, which gets the returned `touches`, takes all presses itself until there has been none for a moment, and again
- * once the layer closes. `hasSettled` turns true when such a moment is over.
+ * layer, which gets the returned `touches`, takes all presses itself until people can have seen the buttons and the
+ * finger rests, and again once the layer closes. `hasSettled` tells when that is over.
  */
-export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = false }: Options = {}) {
+export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = false, delayMillis = 0 }: Options = {}) {
   const shown = isOpen ? content : CLOSED;
-  const [last, setLast] = useState<{ shown: unknown; hasSettled: boolean }>({ shown: CLOSED, hasSettled: true });
-  if (last.shown !== shown) setLast({ shown, hasSettled: false });
+  const [last, setLast] = useState({ shown: CLOSED as unknown, hasSettled: true, touchCount: 0 });
+  if (last.shown !== shown) setLast({ shown, hasSettled: false, touchCount: 0 });
 
-  const [touchCount, countTouch] = useReducer((count: number) => count + 1, 0);
-  const pause = isOpen && mustBeRead ? READING_MILLIS : PAUSE_MILLIS;
+  const pause = isOpen ? delayMillis + (mustBeRead ? READING_MILLIS : PAUSE_MILLIS) : PAUSE_MILLIS;
+  const settlesAt = useRef(0);
   useEffect(() => {
     if (last.hasSettled) return undefined;
-    const timer = setTimeout(() => setLast({ ...last, hasSettled: true }), pause);
+    const now = performance.now();
+    if (last.touchCount === 0) settlesAt.current = now + pause;
+    const rest = last.touchCount > 0 ? REST_MILLIS : 0;
+    const timer = setTimeout(() => setLast({ ...last, hasSettled: true }), Math.max(rest, settlesAt.current - now));
     return () => clearTimeout(timer);
-  }, [last, pause, touchCount]);
+  }, [last, pause]);
 
+  const countTouch = () => setLast((now) => ({ ...now, touchCount: now.touchCount + 1 }));
   const touches: ViewProps = {
     // Android would flatten a view that takes no touches itself, and so move its children to another parent.
     collapsable: false,
