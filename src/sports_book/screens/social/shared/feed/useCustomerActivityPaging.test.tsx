@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 
 import { AdapterQSMQSMobileDataActivityFeedItem } from '@/model/social/feed';
+import { unansweredReactions } from '@/screens/social/shared/reactions/reactToPick';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSetReactionAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
@@ -110,7 +111,7 @@ test.each([
   expect(feed.result.current.isLoading).toBe(false);
 });
 
-test('a page stores the reactions of its picks, except where the user has reacted since', async () => {
+test("a page stores the reactions of its picks, except where it is older than the user's own", async () => {
   const feed = await openFeed();
   const [mine, ofOthers] = [{ '🎯': { count: 1, is_mine: true } }, wireFeedPick().emoji_mapping];
   const reactTo = (pickFKey: string) => SocialSetReactionAction.dispatchSetReaction({ pickFKey, mapping: mine });
@@ -118,8 +119,11 @@ test('a page stores the reactions of its picks, except where the user has reacte
   await feed.loadMore()(page('CD', APPEND));
   expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: mine, D: ofOthers });
 
+  reactTo('E');
+  unansweredReactions.add('E');
   const answerRefresh = feed.init(REFRESH);
   reactTo('D');
-  await answerRefresh(page('CDE', REPLACE));
-  expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: ofOthers, D: mine, E: ofOthers });
+  unansweredReactions.clear();
+  await answerRefresh(page('CDEF', REPLACE));
+  expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: ofOthers, D: mine, E: mine, F: ofOthers });
 });

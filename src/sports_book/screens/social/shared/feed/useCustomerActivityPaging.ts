@@ -1,8 +1,10 @@
 import { uniqBy } from 'es-toolkit/array';
+import { omit } from 'es-toolkit/object';
 import { useRef, useState } from 'react';
 
 import { useNewestRequest } from '@/common/async/useNewestRequest';
 import type { FeedPick } from '@/model/social/feed';
+import { unansweredReactions } from '@/screens/social/shared/reactions/reactToPick';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialPopulateReactionsAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
@@ -82,7 +84,7 @@ export function useCustomerActivityPaging(initialCards = NO_CARDS) {
     const { sent, call } = requests[actionCode];
     const accept = newest.beginLoad();
     feed.runningRequests += 1;
-    const reactionsBefore = storedReactions();
+    const reactionsBefore = omit(storedReactions(), [...unansweredReactions]);
     setIsLoading(true);
     const result = await SocialFeedAPI[call](sent, keys.highestPickKey, keys.lowestPickKey, feed.arenaCode);
     feed.runningRequests -= 1;

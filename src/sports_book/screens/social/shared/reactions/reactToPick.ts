@@ -12,6 +12,9 @@ export interface ReactionTarget {
   readonly currentEmojiMapping: EmojiMapping | null;
 }
 
+/** The keys of the picks whose new reaction has yet to reach the server. A page that is requested now may lack it. */
+export const unansweredReactions = new Set<string>();
+
 /**
  * Makes `emoji` the user's reaction, or takes it back if it already is. The store changes at once and is not rolled
  * back: after a failed request, the next page that contains the pick corrects it.
@@ -25,5 +28,8 @@ export function reactToPick(emoji: string, { pickKey, timestamp, currentEmojiMap
     mapping: chosen ? addReactionLocally(chosen, others) : others,
   });
   const pick = SocialUtils.isValidPickId(pickKey) ? { pick_id: pickKey } : { pick_fkey: pickKey };
-  void SocialFeedAPI.safeBackgroundReactToPick(pick, timestamp, chosen);
+  unansweredReactions.add(pickKey);
+  void SocialFeedAPI.safeBackgroundReactToPick(pick, timestamp, chosen).finally(() =>
+    unansweredReactions.delete(pickKey),
+  );
 }
