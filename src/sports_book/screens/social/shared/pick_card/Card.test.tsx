@@ -77,11 +77,8 @@ test.each([
 ])('an own pick shows %s', (_, mapping, show_personal_pick_reactions, shown) => {
   const profile = wireSocialUser({ show_personal_pick_reactions });
   show(ownCard({}, mapping));
-  act(() =>
-    SocialSetUserAction.dispatchGetSocialUser(
-      AdapterQSMGetUserProfileResponse.decode(wireUserProfile({ profile }), 'reply'),
-    ),
-  );
+  const reply = AdapterQSMGetUserProfileResponse.decode(wireUserProfile({ profile }), 'reply');
+  act(() => void SocialSetUserAction.dispatchGetSocialUser(reply));
   expect(othersReactions()).toBe(shown);
 });
 
