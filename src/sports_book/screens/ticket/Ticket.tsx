@@ -46,6 +46,7 @@ export const Ticket = memo(function Ticket(props: Props) {
   const heightStyle = useAnimatedStyle(() => ({ height: height.get() }));
   const isModal = isShown && ticketType === TicketType.FULL_HEIGHT;
   const isOnScreen = isModal || (isShown && ticketType === TicketType.QUICK_PICK);
+  // "SUBMIT" can come up under the finger that opened the ticket, and a coin ticket already has a stake.
   const { touches } = useNewLayer(isOnScreen, { delayMillis: SHOW_DELAY_MILLIS });
 
   useEffect(() => {
@@ -90,7 +91,6 @@ export const Ticket = memo(function Ticket(props: Props) {
               <TicketDisclaimers message={message} isError={isFatalError || isTransientError} isOnScreen={isOnScreen} />
               <TicketFooter ticketTypeSharedValue={ticketTypeSharedValue} />
               <TicketSubmitButton
-                isOnScreen={isOnScreen}
                 isFatalErrorOnSGPCoeffRequest={isFatalError}
                 isTransientErrorOnSGPCoeffRequest={isTransientError}
                 onRetryLoadSGPCoeff={onRetry}

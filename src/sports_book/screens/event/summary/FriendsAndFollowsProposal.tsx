@@ -18,6 +18,7 @@ interface Props {
 
 export function FriendsAndFollowsProposal({ proposal, onPress }: Props) {
   const { user_fkey, username, selection_name, submission_stamp_millis_utc: submittedAt } = proposal;
+  const submittedOn = DateFormatters.formatDateAtPrefixOnly(submittedAt);
 
   function openProfile() {
     RootNavigation.navigate('ActivityFeedProfileScreen', { userFKey: user_fkey });
@@ -53,10 +54,9 @@ export function FriendsAndFollowsProposal({ proposal, onPress }: Props) {
         <Text size={12} color="secondaryParagraph" numberOfLines={1} style={styles.shrinking}>
           {proposal.market_name}
         </Text>
-        <Text
-          size={12}
-          color="secondaryParagraph"
-        >{`Submitted ${DateFormatters.formatDateAtPrefixOnly(submittedAt)}`}</Text>
+        <Text size={12} color="secondaryParagraph">
+          {`Submitted ${submittedOn}`}
+        </Text>
       </View>
     </CardContainer>
   );

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
 
+import { backFromHere } from '@/common/navigation/backFromHere';
 import { ScrollingForm } from '@/screens/settings/ScrollingForm';
 import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
 import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
@@ -30,10 +30,10 @@ export function ChangePasswordScreen() {
   const nextRef = useInputRef();
   const repeatedRef = useInputRef();
   const form = useRef<FormHandle>(null);
-  const navigation = useNavigation();
 
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
+    const goBack = backFromHere();
     const verdicts = [validateCurrent(), validateNext(), validateRepeated()];
     if (!areAllValid(verdicts)) return form.current?.showErrors();
     const { is_error } = await SportsBookCommonBIF.blockingChangePassword(current.value, next.value, repeated.value);
@@ -41,8 +41,7 @@ export function ChangePasswordScreen() {
     AppUIShowModalDialogAction.dispatchShowInfoDialog(
       'Change Password Success',
       'Your password has been successfully changed.',
-      // A notice may have opened another screen meanwhile.
-      () => navigation.isFocused() && navigation.goBack(),
+      goBack,
     );
   });
 

@@ -1,9 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { texts_QuarnApp } from '@/common/errors/texts_QuarnApp';
+import { backFromHere } from '@/common/navigation/backFromHere';
 import type { ContactUsSubjectLine } from '@/model/account/AdaptersQCMGetContactUsSubjectLineResponse';
 import { ScrollingForm } from '@/screens/settings/ScrollingForm';
 import { SportsBookCommonBIF } from '@/server/api/SportsBookCommonBIF';
@@ -37,7 +37,6 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
   const [path, setPath] = useState<readonly ValidationState[]>([]);
   const messageRef = useInputRef();
   const form = useRef<FormHandle>(null);
-  const navigation = useNavigation();
 
   // A change drops everything that was chosen or typed below it.
   const changePath = (index: number, value: string) =>
@@ -45,6 +44,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
 
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
+    const goBack = backFromHere();
     const [address, text] = [validateEmail(), validateMessage()];
     const checkedPath = FormValidationUtils.validateSubjectLines(subjectLines, path);
     setPath(checkedPath);
@@ -60,8 +60,7 @@ export function ContactUsForm({ subjectLines, initialMessage }: Props) {
     AppUIShowModalDialogAction.dispatchShowInfoDialog(
       texts_QuarnApp.SCREEN_CONTACT_US__SUCCESS__TITLE__MESSAGE,
       texts_QuarnApp.SCREEN_CONTACT_US__SUCCESS__BODY__MESSAGE,
-      // A notice may have opened another screen meanwhile.
-      () => navigation.isFocused() && navigation.goBack(),
+      goBack,
     );
   });
 

@@ -18,7 +18,6 @@ const ignore = () => {};
 const button = (hasQuoteFailed = false) => (
   <Provider store={AppStore.store}>
     <TicketSubmitButton
-      isOnScreen
       onSubmit={onSubmit}
       onInsufficientBalance={ignore}
       onRetryLoadSGPCoeff={ignore}

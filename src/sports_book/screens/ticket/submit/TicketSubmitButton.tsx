@@ -19,7 +19,6 @@ import { ticketFacts } from './ticketFacts';
 const { colors } = AppTheme;
 
 interface Props {
-  readonly isOnScreen: boolean;
   readonly onSubmit: () => void;
   readonly onInsufficientBalance: () => void;
   readonly onRetryLoadSGPCoeff: () => void;
@@ -50,10 +49,9 @@ export function TicketSubmitButton(props: Props) {
     showShortfall: props.onInsufficientBalance,
     submit: props.onSubmit,
   };
-  // The button can come up under the finger that opened the ticket, and a coin ticket already has a stake. After
-  // "ACCEPT CHANGES" or "RETRY", a tap too many would stake at a payout that the user has not seen.
+  // After "ACCEPT CHANGES" or "RETRY", a tap too many would stake at a payout that the user has not seen.
   const asksFirst = press === 'acceptChanges' || press === 'retryQuote';
-  const { touches } = useNewLayer(props.isOnScreen, { content: asksFirst, mustBeRead: true });
+  const { touches } = useNewLayer(true, { content: asksFirst, mustBeRead: true });
 
   return (
     <View {...touches}>

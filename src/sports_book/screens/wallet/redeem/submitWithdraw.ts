@@ -1,4 +1,5 @@
 import { WithdrawalMethod } from '@/common/codes/AppEnumerations';
+import { backFromHere } from '@/common/navigation/backFromHere';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import type { DataReq__SB_WithdrawRequest } from '@/model/protocol/requestData';
@@ -45,14 +46,11 @@ async function register(method: TokenMethod, body: DataReq__SB_WithdrawRequest) 
 }
 
 async function redeem(body: DataReq__SB_WithdrawRequest) {
-  const routeKey = RootNavigation.getCurrentRoute()?.key;
+  const goBack = backFromHere();
   if (!(await send(body))) return;
 
   PersistentStorage.setWithdrawInfo({ skrillEmail: body.skrill__email_address ?? '' });
-  showOutcome(redemptionBookedTexts(), () => {
-    // A notice may have opened another screen meanwhile.
-    if (RootNavigation.getCurrentRoute()?.key === routeKey) RootNavigation.goBack();
-  });
+  showOutcome(redemptionBookedTexts(), goBack);
 }
 
 /**
