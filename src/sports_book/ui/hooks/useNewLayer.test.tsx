@@ -20,12 +20,14 @@ const Layer = ({ isOpen = true, ...options }: Props) => (
   </View>
 );
 
+const touch = (timeStamp = performance.now()) => fireEvent(screen.getByTestId('layer'), 'touchStart', { timeStamp });
+
 /** Taps the button after each of the pauses, and returns which taps pressed it. */
 const tapAfter = (...pauses: number[]) =>
   pauses.map((millis) => {
     act(() => jest.advanceTimersByTime(millis));
     press.mockClear();
-    fireEvent(screen.getByTestId('layer'), 'touchStart');
+    touch();
     fireEvent.press(screen.getByTestId('button'));
     return press.mock.calls.length === 1;
   });
@@ -37,10 +39,18 @@ test.each<[string, Props, number[], boolean[]]>([
   ['steady taps', {}, [260, 260, 260, 260, 1000], [false, false, false, false, true]],
   ['a practised player', {}, [400, 100, 100], [true, true, true]],
   ['a second try after a tap that was too early', { mustBeRead: true }, [450, 450], [false, true]],
-  ['a layer that shows late', { delayMillis: 250 }, [550, 410], [false, true]],
+  ['a layer that shows late', { delayMillis: 250 }, [390, 100, 410], [false, false, true]],
+  ['taps that begin a little early, after the finger has rested', { delayMillis: 250 }, [450, 200], [false, true]],
 ])('%s', (_, props, pauses, expected) => {
   render(<Layer {...props} />);
   expect(tapAfter(...pauses)).toEqual(expected);
+});
+
+test('an early tap counts as early, although a busy app handles it late', () => {
+  render(<Layer delayMillis={250} />);
+  act(() => jest.advanceTimersByTime(450));
+  touch(performance.now() - 200);
+  expect(tapAfter(200, 410)).toEqual([false, true]);
 });
 
 test('other content is new, and a closed layer takes no press, nor at once when it opens again', () => {
