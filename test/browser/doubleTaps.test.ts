@@ -33,6 +33,37 @@ test('taps on the chip of a ticket that has a stake open it, and do not submit',
   await button(page, 'COPY TO QUARN CASH').waitFor();
 });
 
+test('taps that a busy app handles late do not submit either', async () => {
+  const { page, server } = await openApp({ ...SMALL_ANDROID, signedInAs: phones.verified });
+  await openQuickPick(page);
+  const submit = await settledBox(button(page, 'SUBMIT'));
+  await press(page, 'Minimize ticket');
+  const chip = await settledBox(button(page, 'Open ticket'));
+  await page.evaluate(`addEventListener('click', () => setTimeout(() => {
+    for (const end = performance.now() + 900; performance.now() < end; );
+  }, 60), { once: true })`);
+  const taps = STEADY.map(async (pause, index) => {
+    await page.waitForTimeout(pause * index);
+    await page.touchscreen.tap(chip.x + chip.width / 2, Math.max(chip.y, submit.y) + 10);
+  });
+  await Promise.all(taps);
+  expect(server.book.picks).toEqual([]);
+  await button(page, 'SUBMIT').tap({ trial: true });
+});
+
+test('a double tap that closes the ticket does not press what lies below it', async () => {
+  const { page } = await openApp({ signedInAs: phones.verified });
+  await openQuickPick(page);
+  await press(page, 'Minimize ticket');
+  await press(page, 'Open ticket');
+  const currency = page.getByTestId('HomeTopTabs.CurrencySwitch');
+  const before = await currency.getAttribute('aria-checked');
+  await settledBox(button(page, 'Minimize ticket'));
+  await tapOn(button(page, 'Minimize ticket'), [200]);
+  await button(page, 'Open ticket').waitFor();
+  expect(await currency.getAttribute('aria-checked')).toBe(before);
+});
+
 test('tapping on while a live pick waits places it once, and presses nothing on its confirmation', async () => {
   const { page, server } = await openApp({
     ...SMALL_ANDROID,

@@ -4,7 +4,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
-const springConfig = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true };
+/** With the default threshold, a sheet that is out of sight would go on taking touches for 0.2 s. */
+const springConfig = { damping: 500, stiffness: 1000, mass: 3, overshootClamping: true, energyThreshold: 2e-6 };
 /** Taller than any screen, so a sheet stays off screen until it has been measured. */
 const UNMEASURED_HEIGHT = 2000;
 /** On release, the sheet's position is projected this many seconds ahead from its velocity. */

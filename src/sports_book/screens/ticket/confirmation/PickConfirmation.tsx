@@ -7,6 +7,7 @@ import Animated, {
   useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
@@ -81,6 +82,8 @@ export function PickConfirmation({
 
   const isOpen = !!submittedCart;
   const { hasSettled, touches } = useNewLayer(isOpen, { mustBeRead: true });
+  // The first confirmation has yet to be measured, but the tab bar must not take presses meanwhile.
+  const minHeight = AppTheme.BOTTOM_TAB_BAR_HEIGHT + useSafeAreaInsets().bottom;
   const [first] = submittedPicks;
   return (
     <Animated.View
@@ -88,7 +91,7 @@ export function PickConfirmation({
       // The ticket leaves more quickly than the confirmation comes, and comes back more slowly. So meanwhile this takes
       // the presses in the sheet's place: they would open a tab.
       pointerEvents={hasSettled ? 'box-none' : 'box-only'}
-      style={[styles.place, placeStyle, displayModeStyle]}
+      style={[styles.place, { minHeight }, placeStyle, displayModeStyle]}
     >
       <Animated.View
         testID="pickConfirmation"
