@@ -79,7 +79,8 @@ test('the daily bundle is claimed once, and counted down until it is offered aga
 test("on a short screen, the cash sheet's last page opens at its top", async () => {
   const { page, errors } = await openApp({ events: 8, signedInAs: phones.verified, size: { width: 320, height: 568 } });
   await page.getByTestId('tab.COINS').tap();
-  await press(page, '75,000 Quarn Coins, $49.99');
+  // The price looks like a button of its own.
+  await page.getByText('$49.99').tap({ force: true });
   await page.getByRole('radio', { name: '60.00 Quarn Cash' }).tap();
   const sheet = page.getByTestId('sheet');
   const title = sheet.getByText('Quarn Coins Purchase');

@@ -5,7 +5,10 @@ const focused = () => globalThis.document?.activeElement as HTMLElement | null |
 
 export const rememberReader: typeof device.rememberReader = () => {
   const element = focused();
-  return () => element?.focus({ preventScroll: true });
+  return () => {
+    // The layer's button may have put the cursor into a field of the screen below.
+    if (!focused()?.matches('input, textarea')) element?.focus({ preventScroll: true });
+  };
 };
 
 export const moveReaderInto: typeof device.moveReaderInto = (view) => {

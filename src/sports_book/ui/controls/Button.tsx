@@ -98,7 +98,11 @@ export function Button({ size = 'big', type = 'primary', color = 'purple', iconS
       ]}
     >
       <View pointerEvents="none" style={[styles.rounded, styles.lip, sizeStyle, { backgroundColor: look.lip }]} />
-      <View style={[styles.rounded, styles.face, isRow && styles.row, sizeStyle, { backgroundColor: look.face }]}>
+      <View
+        // In a browser, the face of a disabled button would take the presses that are meant for the card below it.
+        pointerEvents={props.shouldSkipDisabledStyle ? 'none' : undefined}
+        style={[styles.rounded, styles.face, isRow && styles.row, sizeStyle, { backgroundColor: look.face }]}
+      >
         {gradient && (
           <LinearGradient
             colors={gradient.colors}

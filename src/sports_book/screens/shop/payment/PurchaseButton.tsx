@@ -27,7 +27,8 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
     await purchaseBundle(choice);
   });
 
-  if (shouldShowContinue) return <Button testID={testID} label="Continue" onPress={onContinuePress} />;
+  // The key makes the next step another button: a press that began on "Continue", such as a held Enter, must not buy.
+  if (shouldShowContinue) return <Button key="continue" testID={testID} label="Continue" onPress={onContinuePress} />;
   if (!shownBundle || !AppUtils.isQuarnCashBundle(shownBundle) || isPaidWithXP)
     return <Button testID={testID} label="Purchase Now" onPress={handlePurchaseCoinBundle} />;
   return (
