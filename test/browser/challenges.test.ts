@@ -14,11 +14,14 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
     await screen.getByRole('progressbar', { name: progress }).waitFor();
   };
 
-  await page.getByTestId('tab.PROFILE').tap();
-  await page.getByRole('tab', { name: /^Rewards/ }).tap();
-  const advert = page.getByTestId('Rewards').getByRole('button', { name: /Challenges/ });
-  await advert.getByLabel('10 XP', { exact: true }).waitFor();
+  const expectInRewards = async (xp: string) => {
+    await page.getByTestId('tab.PROFILE').tap();
+    await page.getByRole('tab', { name: /^Rewards/ }).tap();
+    const advert = page.getByTestId('Rewards').getByRole('button', { name: /Challenges/ });
+    await advert.getByLabel(xp, { exact: true }).waitFor();
+  };
 
+  await expectInRewards('10 XP');
   await page.getByTestId('tab.HOME').tap();
   await openTab(page, 'Challenges');
   await expectDay("Today's", '0/5');
@@ -43,5 +46,6 @@ test('a pick on a challenge’s game completes it and pays its XP; yesterday has
   await press(page, 'Mar 13, 2026');
   await press(page, 'Saturday, March 14, 2026');
   await expectDay("Today's", '3/5');
+  await expectInRewards('4 XP');
   expect(errors).toEqual([]);
 });

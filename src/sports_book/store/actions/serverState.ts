@@ -1,6 +1,7 @@
 import { ServerClock } from '@/common/time/ServerClock';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { Data__SB_FeedDiff_Shelf_Update } from '@/model/feed/AdapterFeedDiffUpdate';
+import type { Data__SB_Public_Challenges_Report as ChallengesReport } from '@/model/picks/Adapter__SB_Public_Challenges_Report';
 import type { Data__QCM_ProtocolResponseSlots } from '@/model/protocol/AdapterQCMProtocolResponseSlots';
 import type { ReplyTo } from '@/model/protocol/replies';
 import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
@@ -43,6 +44,12 @@ export class CoreGetLastTransactionsAction {
   static readonly type: ActionType<TransactionsReport> = '@type/GET_LAST_TRANSACTIONS';
 
   static readonly dispatchGetLastTransactions = (reply: TransactionsReport) => send(this.type, reply);
+}
+
+export class CoreGetTodayChallengesAction {
+  static readonly type: ActionType<ChallengesReport> = '@type/GET_TODAY_CHALLENGES';
+
+  static readonly dispatchGetTodayChallenges = (report: ChallengesReport) => send(this.type, report);
 }
 
 export class CoreGetPaymentTokensAction {

@@ -4,7 +4,7 @@ import type { AppState } from '@/store/rootReducer';
 import { createSelector } from '@/store/selectors/createSelector';
 import { fromConfig, fromPermissions, fromSlice } from '@/store/selectors/inputs';
 
-/** The XP that the home screen advertises; the actual reward comes from the configuration. */
+/** The XP that the Rewards page advertises; the actual reward comes from the configuration. */
 const XP_PER_OPEN_CHALLENGE = 2;
 
 export const pointsTransactionsReport = createSelector([fromSlice('points_transaction_report')], (report) => ({
