@@ -18,6 +18,8 @@ import { PubNubManager } from '@/server/social/PubNubManager';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreStateAction } from '@/store/actions/serverState';
+import { AppStore } from '@/store/AppStore';
+import { AppSelectors } from '@/store/selectors/AppSelectors';
 
 import { SignInResult } from './SignInResult';
 
@@ -60,7 +62,10 @@ async function startUserServices(user: UserRecord) {
 async function completeSignIn(reply: SportsBookResponse) {
   Logger.logMessage('[Auth] Successfully authenticated the user. Start the dispatch');
   AppTokensManager.persistAuthTokens();
-  AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  // A sign-in by phone comes here twice, and the action forgets what a visitor was shown.
+  if (!AppSelectors.isAuthenticated(AppStore.staticGetState())) {
+    AppSetUserAccountAction.dispatchSetProfileOnSuccessAuth();
+  }
   CoreStateAction.dispatchUpdateCoreState(reply);
   if (!reply.profile) {
     Logger.warnHandledAny('[Auth] Profile is not available on SportsBookBIF [login_step__4__on_all_done]');

@@ -18,7 +18,9 @@ import { AppTokensManager } from '@/server/api/AppTokensManager';
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { TorvelHealthMonitor } from '@/server/live/TorvelHealthMonitor';
 import { PubNubManager } from '@/server/social/PubNubManager';
+import { SocialPopulateReactionsAction } from '@/store/actions/social';
 import { AppStore } from '@/store/AppStore';
+import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { buildValues } from '@test/buildValues';
 import { connectApp, finish } from '@test/connectApp';
 import { fillCart } from '@test/fillCart';
@@ -218,6 +220,13 @@ describe('sign-in', () => {
     expect(await signUp('newcomer', true)).toBe(1905);
     expect(await signUp('jordan_picks', true)).toBeUndefined();
     expect(state().coreAppUI.modalDialogMessage).toContain('This username is taken.');
+  });
+
+  test('a sign-in by phone, which ends twice, keeps what the open feed has loaded meanwhile', async () => {
+    await signIn('jordan_picks');
+    SocialPopulateReactionsAction.dispatchPopulateReactions({ 900: {} });
+    await finish(BIF.blockingAuthenticateWithSavedTokensOnStartup());
+    expect(SocialSelectors.selectSocialReactions(state())).toHaveProperty('900');
   });
 
   test('a provider’s new account opens the profile gate above the open tabs, then the next gate', async () => {
