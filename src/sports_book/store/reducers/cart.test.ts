@@ -11,7 +11,7 @@ import {
 } from '@/store/actions/cart';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
-import { feed, legOf, market, openStore, press, select, sportsBook } from '@test/fixtures/store';
+import { feed, legOf, market, openStore, press, receive, select, sportsBook } from '@test/fixtures/store';
 
 const { CONST__331__CASH: CASH, CONST__333__QUARN_COINS: COINS } = UIConstants;
 const { CONST_81_STRAIGHT: STRAIGHT, CONST_82_PARLAY: PARLAY } = PickType;
@@ -139,6 +139,32 @@ test('accepting drops unavailable legs and updates odds, line and name of the re
   ]);
   expect(select(SportsBookSelectors.getHaveOddsChangedState)).toBe(false);
   expect(quoteStatus().shouldRequestNewCoeff).toBe(true);
+});
+
+test.each([
+  ['removing the last leg', () => ['Am1', 'Bm1'].forEach((key) => Legs.dispatchRemoveCartItem(legOf(key)))],
+  ['pressing the last selected odds cell', () => press('Am1', 'Bm1')],
+  [
+    'accepting that all games have ended',
+    () => {
+      receive({ active_prematch_conflicts: [] });
+      Legs.dispatchRecalculateCartOnAcceptChanges();
+    },
+  ],
+  ['copying a pick without legs', () => CoreCopyPickAction.dispatchCopyPick({ items: {}, sourcePick: null })],
+])('%s leaves the same ticket as deleting all picks', (_, empty) => {
+  Legs.dispatchResetCart();
+  const { unique_shopping_cart_id: __, ...deleted } = cart();
+  press('Am1', 'Bm1');
+  const sourcePick = { pickFKey: 'copied', proposalFKeys: ['Am1', 'Bm1'] };
+  CoreCopyPickAction.dispatchCopyPick({ items: cart().items, sourcePick });
+  setPickType(PARLAY);
+  for (const currency of [CASH, COINS] as const) {
+    setCurrency(currency);
+    stakeOnAll(99_000);
+  }
+  empty();
+  expect(cart()).toEqual({ ...deleted, unique_shopping_cart_id: expect.any(String) });
 });
 
 test('each currency has its own stakes; emptying the cart resets them but not the currency', () => {

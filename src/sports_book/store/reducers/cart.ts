@@ -25,7 +25,7 @@ function withItems(state: State, items: CartItems, isQuoteDue: boolean) {
   const count = Object.keys(items).length;
   const sgpStatusData = {
     totalCoeff: count > 1 ? state.shopping_cart_ui.sgpStatusData.totalCoeff : 0,
-    shouldRequestNewCoeff: count > 0 && isQuoteDue,
+    shouldRequestNewCoeff: isQuoteDue,
     coeffOnSubmitDidChange: false,
   };
   return withCartUI(withCart(state, { items }), { sgpStatusData });
@@ -60,6 +60,9 @@ function emptyCart(state: State) {
   };
   return withCartUI({ ...state, shopping_cart }, { sgpStatusData: NO_QUOTE });
 }
+
+/** Without legs the ticket starts over: the next one must not inherit a stake or the pick that this one copied. */
+const resetIfEmpty = (state: State) => (Object.keys(state.shopping_cart.items).length > 0 ? state : emptyCart(state));
 
 /** Drops the legs that can no longer be played, and updates the others to the current offer. */
 function acceptChanges(state: State) {
@@ -105,10 +108,14 @@ function withChange(state: State, change: CartItemChange): State {
   }
 }
 
-export const changeItems = (state: State, change: CartItemChange) => renewId(withChange(state, change));
+export const changeItems = (state: State, change: CartItemChange) => renewId(resetIfEmpty(withChange(state, change)));
 
 export const copyCart = (state: State, shopping_cart: Data__SB_ShoppingCart) =>
-  renewId(withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }));
+  renewId(
+    resetIfEmpty(
+      withCartUI({ ...state, shopping_cart }, { sgpStatusData: { ...NO_QUOTE, shouldRequestNewCoeff: true } }),
+    ),
+  );
 
 export const setCurrency = (state: State, ui_currency_mode: CurrencyMode) => withCartUI(state, { ui_currency_mode });
 

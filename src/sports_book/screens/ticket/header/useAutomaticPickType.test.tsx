@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { PickType } from '@/common/codes/AppEnumerations';
 import { AppSetUserAccountAction } from '@/store/actions/account';
-import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { CoreUpdateCartItemAction, CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
 import { feed, market, openStore, press, sportsBook } from '@test/fixtures/store';
 import { Providers } from '@test/renderWithStore';
 
@@ -26,6 +26,7 @@ test('the type follows the legs until the user chooses one, and again once the c
     ['down to one leg', () => press('Bm1'), PARLAY],
     ['chosen by hand', () => result.current(STRAIGHT), STRAIGHT],
     ['two of one game', () => press('An1'), STRAIGHT],
+    ['copied from a parlay', () => CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType(PARLAY), SGP],
     ['emptied', CoreUpdateCartItemAction.dispatchResetCart, STRAIGHT],
     ['filled again', () => press('Am1', 'An1'), SGP],
   ];

@@ -8,19 +8,23 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 const setPickType = CoreUpdateTicketPickTypeAction.dispatchUpdateTicketPickType;
 
-/** Derives the pick type from the legs. Returns a setter for a manual choice, which lasts until the cart is empty. */
+/**
+ * Derives the pick type from the legs. Returns a setter for a manual choice, which lasts until the cart is empty or a
+ * copied pick brings another type.
+ */
 export function useAutomaticPickType() {
-  const isPickTypeManuallySelected = useRef(false);
+  const manualType = useRef<PickType>(null);
   const pickType = useSelector(SportsBookSelectors.getCartPickType);
   const legCount = useSelector(SportsBookSelectors.getCartItemsCount);
   const hasLegsOfOneGame = useSelector(SportsBookSelectors.getIsRecentParlaySelectionsBelongToSameGame);
   const isSignedIn = useSelector(AppSelectors.isAuthenticated);
 
   useEffect(() => {
+    if (manualType.current !== pickType) manualType.current = null;
     if (legCount === 0) {
-      isPickTypeManuallySelected.current = false;
+      manualType.current = null;
       setPickType(PickType.CONST_81_STRAIGHT);
-    } else if (legCount > 1 && !isPickTypeManuallySelected.current) {
+    } else if (legCount > 1 && manualType.current === null) {
       const fitting =
         hasLegsOfOneGame && isSignedIn ? PickType.CONST_84_SAME_GAME_PARLAY_PLUS : PickType.CONST_82_PARLAY;
       if (fitting !== pickType) setPickType(fitting);
@@ -28,7 +32,7 @@ export function useAutomaticPickType() {
   }, [pickType, legCount, hasLegsOfOneGame, isSignedIn]);
 
   return (chosen: PickType) => {
-    isPickTypeManuallySelected.current = true;
+    manualType.current = chosen;
     setPickType(chosen);
   };
 }
