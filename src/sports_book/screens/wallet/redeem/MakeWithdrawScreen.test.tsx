@@ -126,11 +126,25 @@ test.each([
   ['2001', 'skrill', 'Minimum $50, Maximum $2000'],
   ['2500', 'bitcoin', ''],
   ['2501', 'bitcoin', "You don't have enough cash to withdraw"],
-  // Only the digits count: $1250.
-  ['12.50', 'skrill', ''],
 ] as const)('a change of method checks $%s against the limits of %s', (dollars, method, message) => {
   const form = checkText(typeText(chooseMethod(initialForm(), 'cashApp'), 'amount', dollars), 'amount');
   expect(chooseMethod(form, method).amount.validationError).toBe(message);
+});
+
+test.each([
+  ['50.00', '50'],
+  [' $50.00. ', '50'],
+  ['1,250', '1250'],
+  ['1,250.00', '1250'],
+  ['1.250,00', '1250'],
+  ['1 250,00', '1250'],
+  ['12,50', '12'],
+  ['1.250', '1'],
+  ['.50', ''],
+])('the amount "%s", pasted or typed, is $%s', (text, dollars) => {
+  const pasted = typeText(initialForm(), 'amount', text);
+  const typed = [...text].reduce((form, sign) => typeText(form, 'amount', form.amount.value + sign), initialForm());
+  expect([pasted, typed].map((form) => checkText(form, 'amount').amount.value)).toEqual([dollars, dollars]);
 });
 
 test('an empty form marks all its fields at once and opens nothing', async () => {

@@ -17,7 +17,10 @@ export type TextField = 'amount' | 'cashTag' | 'bitcoinAddress' | 'skrillEmail' 
 /** The methods that pay out to a saved account or card. The others pay out to details that the user types. */
 export type TokenMethod = Extract<WithdrawalProvider, 'mazooma' | 'fiservBank' | 'fiservCard'>;
 
-/** Holds the fields of all methods, so that a change of method loses nothing typed. `amount` is in whole dollars. */
+/**
+ * Holds the fields of all methods, so that a change of method loses nothing typed. A checked `amount` is in whole
+ * dollars.
+ */
 export interface WithdrawForm extends Readonly<Record<TextField, ValidationState>> {
   /** Empty until the user has chosen one. */
   readonly method: WithdrawalProvider | '';
@@ -25,11 +28,19 @@ export interface WithdrawForm extends Readonly<Record<TextField, ValidationState
   readonly selection: BankSelection;
 }
 
-const DIGITS_ONLY: readonly TextField[] = ['amount', 'routingNumber', 'accountNumber'];
+const DIGITS_ONLY: readonly TextField[] = ['routingNumber', 'accountNumber'];
+
+/** Drops the cents and the thousands separators: "1250" for "1,250.00" and for "1.250,00". */
+const wholeDollarsOf = (amount: string) =>
+  /^(\d{1,3}(,\d{3})+|\d{1,3}(\.\d{3})+(?=,)|\d+)(?!\d)/.exec(amount)?.[0].replace(/\D/g, '') ?? '';
 
 const checks: Record<TextField, (text: string, form: WithdrawForm) => ValidationState> = {
   amount: (text, { method }) =>
-    Check.validateAmount(text, CoreSelectors.Balances.redeemableQuarnCash(AppStore.staticGetState()), method),
+    Check.validateAmount(
+      wholeDollarsOf(text),
+      CoreSelectors.Balances.redeemableQuarnCash(AppStore.staticGetState()),
+      method,
+    ),
   cashTag: Check.validateCashAppTag,
   bitcoinAddress: Check.validateBitcoinAddress,
   skrillEmail: (text) => Check.validateEmail(text),
@@ -76,11 +87,17 @@ export function initialForm(): WithdrawForm {
   };
 }
 
-/** The field keeps its last verdict until it is checked again. */
-export function typeText(form: WithdrawForm, field: TextField, text: string): WithdrawForm {
-  const value = DIGITS_ONLY.includes(field) ? FormValidators.numericalReplacement(text) : text;
-  return { ...form, [field]: { ...form[field], value } };
+function typedValueOf(field: TextField, text: string) {
+  // The check cuts the amount at its decimal sign. If that vanished here, "50.00" would be typed as 5000.
+  if (field === 'amount') return text.replace(/[^\d.,]/g, '');
+  return DIGITS_ONLY.includes(field) ? FormValidators.numericalReplacement(text) : text;
 }
+
+/** The field keeps its last verdict until it is checked again. */
+export const typeText = (form: WithdrawForm, field: TextField, text: string): WithdrawForm => ({
+  ...form,
+  [field]: { ...form[field], value: typedValueOf(field, text) },
+});
 
 export const checkText = (form: WithdrawForm, field: TextField): WithdrawForm => ({
   ...form,

@@ -16,7 +16,7 @@ export function AmountInput() {
     <View>
       <LabelSeparator label="Amount to Redeem" />
       <View>
-        {/* No decimal key: the field drops the point, which would turn 12.50 into 1250. */}
+        {/* No decimal key: the amount is in whole dollars. */}
         <LegacyInput.RegularText {...amount} placeholder="Enter amount" keyboardType="number-pad" style={styles.text} />
         <View aria-hidden pointerEvents="none" style={styles.sign}>
           <Text size={16} weight="bold" color="purple">
