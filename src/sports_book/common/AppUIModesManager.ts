@@ -17,9 +17,9 @@ export const AppUIModesManager = {
   get isDefaultMode() {
     return localMode === null;
   },
-  /** No play at all: 15001, and any restriction that the app does not know. */
+  /** No play at all. */
   get isDisabledMode() {
-    return !(this.isDefaultMode || this.isExcludedMode || this.isPermanentMode || this.isTemporaryMode);
+    return localMode === 15001;
   },
   /** No cash mode. */
   get isExcludedMode() {

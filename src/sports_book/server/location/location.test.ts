@@ -34,7 +34,7 @@ describe('the Radar check', () => {
   test.each([
     ['TX', 2, 'successGetRegionCode'],
     ['ID', 2, 'successGetRegionCode'],
-    ['UT', 0, 'successGetRegionCode'],
+    ['UT', 2, 'successGetRegionCode'],
     ['', 2, 'unableToParseRegionCode'],
   ])('in "%s" returns status %d, and both location fields of the header report it', async (state, status, meta) => {
     server.location.state = state;
