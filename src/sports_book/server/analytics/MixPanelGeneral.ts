@@ -1,3 +1,5 @@
+import { debounce } from 'es-toolkit/function';
+
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import type { CurrencyMode, PickType } from '@/common/codes/AppEnumerations';
 
@@ -31,9 +33,12 @@ export const MixPanelGeneral = {
     }),
   trackCoinsXPPurchase: (priceInCents: number) => track('Coins XP Purchase', price(priceInCents)),
   trackCoinsQCPurchase: (priceInCents: number) => track('Coins QC Purchase', price(priceInCents)),
-  /** Unlike the other purchase events, this one reports the price in cents. */
-  trackAndroidInAppPurchase: (transactionId: string, priceInCents: number) =>
-    track('Android In-App Purchase', { transactionId, 'Product Price': priceInCents }),
+  /** Reports the price in cents, unlike the other purchase events, and only the last of purchases within a second. */
+  trackAndroidInAppPurchase: debounce(
+    (transactionId: string, priceInCents: number) =>
+      track('Android In-App Purchase', { transactionId, 'Product Price': priceInCents }),
+    1000,
+  ),
   trackGroupExpand: (marketName: string) => track('More Markets Market Expand Press', { marketName }),
   trackAddFavoriteMarket: () => track('Add Market To Favorites'),
   trackRemoveFavoriteMarket: () => track('Remove Market From Favorites'),
