@@ -120,7 +120,7 @@ test("a page stores the reactions of its picks, except where it is older than th
   expect(AppStore.staticGetState().social.reactions).toMatchObject({ C: mine, D: ofOthers });
 
   reactTo('E');
-  unansweredReactions.add('E');
+  unansweredReactions.set('E', Promise.resolve());
   const answerRefresh = feed.init(REFRESH);
   reactTo('D');
   unansweredReactions.clear();

@@ -84,7 +84,7 @@ export function useCustomerActivityPaging(initialCards = NO_CARDS) {
     const { sent, call } = requests[actionCode];
     const accept = newest.beginLoad();
     feed.runningRequests += 1;
-    const reactionsBefore = omit(storedReactions(), [...unansweredReactions]);
+    const reactionsBefore = omit(storedReactions(), [...unansweredReactions.keys()]);
     setIsLoading(true);
     const result = await SocialFeedAPI[call](sent, keys.highestPickKey, keys.lowestPickKey, feed.arenaCode);
     feed.runningRequests -= 1;

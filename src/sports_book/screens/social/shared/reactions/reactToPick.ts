@@ -12,8 +12,11 @@ export interface ReactionTarget {
   readonly currentEmojiMapping: EmojiMapping | null;
 }
 
-/** The keys of the picks whose new reaction has yet to reach the server. A page that is requested now may lack it. */
-export const unansweredReactions = new Set<string>();
+/**
+ * The newest request for each pick whose reaction has yet to reach the server. A page of picks that is requested now may
+ * lack it.
+ */
+export const unansweredReactions = new Map<string, Promise<unknown>>();
 
 /**
  * Makes `emoji` the user's reaction, or takes it back if it already is. The store changes at once and is not rolled
@@ -28,8 +31,9 @@ export function reactToPick(emoji: string, { pickKey, timestamp, currentEmojiMap
     mapping: chosen ? addReactionLocally(chosen, others) : others,
   });
   const pick = SocialUtils.isValidPickId(pickKey) ? { pick_id: pickKey } : { pick_fkey: pickKey };
-  unansweredReactions.add(pickKey);
-  void SocialFeedAPI.safeBackgroundReactToPick(pick, timestamp, chosen).finally(() =>
-    unansweredReactions.delete(pickKey),
-  );
+  const request = SocialFeedAPI.safeBackgroundReactToPick(pick, timestamp, chosen);
+  unansweredReactions.set(pickKey, request);
+  void request.finally(() => {
+    if (unansweredReactions.get(pickKey) === request) unansweredReactions.delete(pickKey);
+  });
 }
