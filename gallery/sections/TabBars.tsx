@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Constants } from '@/common/config/Constants';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { Button } from '@/ui/controls/Button';
+import type { IconName } from '@/ui/icons/IconName';
 import { TabFilter, type TabFilterItem } from '@/ui/tabs/TabFilter';
 import { TopTabs } from '@/ui/tabs/TopTabs';
 
@@ -22,10 +23,17 @@ const marketGroups: TabFilterItem[] = [
   })),
 ];
 
-const arenas = (['list', 'user-solid', 'basketball', 'soccer'] as const).map((iconName, index): TabFilterItem => {
-  const label = ['Summary', 'Friends', 'Hoops', 'Soccer'][index]!;
-  return { value: label, label, iconConfig: { type: 'local', iconName, size: 18 } };
-});
+const arenaIcons: Record<string, IconName> = {
+  Summary: 'list',
+  Friends: 'user-solid',
+  Hoops: 'basketball',
+  Soccer: 'soccer',
+};
+const arenas = Object.entries(arenaIcons).map(([label, iconName]): TabFilterItem => ({
+  value: label,
+  label,
+  iconConfig: { type: 'local', iconName, size: 18 },
+}));
 
 export function TabBars() {
   const [tab, setTab] = useState('picks');

@@ -38,8 +38,8 @@ interface WireMembership {
 
 /**
  * The event comes from the feed, or else from the user's own membership. Any client can write the channel's data, so
- * that counts only for a membership without an event, as earlier versions of the app wrote them. A channel whose data
- * is not a valid event is skipped.
+ * that counts only for a membership without an event, as other clients may write it. A channel whose data is not a valid
+ * event is skipped.
  */
 export function readMemberships(
   page: readonly WireMembership[],

@@ -38,9 +38,9 @@ const dialog = () => AppSelectors.coreAppUI(AppStore.staticGetState()).modalDial
 const field = (label: string) => screen.getByLabelText(label);
 const fieldErrors = () => screen.queryAllByRole('alert', { includeHiddenElements: true }).map(textOf);
 
-async function press(name: string, millis = 1000) {
+async function press(name: string) {
   fireEvent.press(screen.getByRole('button', { name }));
-  await wait(millis);
+  await wait(1000);
 }
 
 const Stack = createNativeStackNavigator();

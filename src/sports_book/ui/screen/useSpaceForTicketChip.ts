@@ -7,7 +7,7 @@ import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { isTicketShownIn } from './isTicketShownIn';
 
 /** The chip is 70 high and floats 10 above the bottom. */
-const CHIP_SPACE = 90;
+export const CHIP_SPACE = 90;
 
 /**
  * The space to leave at the end of a list: `usual`, or enough to scroll the last row clear of the ticket's chip. It

@@ -53,7 +53,7 @@ function PreMatchGame({ event }: Pick<Props, 'event'>) {
         </Text>
       </View>
       <Text size={12} color="secondaryParagraph">
-        {DateFormatters.formatDateAtPrefixOnly(start) + DateFormatters.formatTimeAtSuffixOnly(start)}
+        {DateFormatters.formatDateTime(start)}
       </Text>
     </View>
   );

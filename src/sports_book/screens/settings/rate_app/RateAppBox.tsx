@@ -11,14 +11,12 @@ import { AppStore } from '@/store/AppStore';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { Button } from '@/ui/controls/Button';
 import { useNonAuthedPlaqueHeight } from '@/ui/screen/useNonAuthedPlaqueHeight';
+import { CHIP_SPACE } from '@/ui/screen/useSpaceForTicketChip';
 import { Text } from '@/ui/text/Text';
 
 import { rateUsRecord } from './rateUsRecord';
 
 const { colors, BOTTOM_TAB_BAR_HEIGHT } = AppTheme;
-
-/** The ticket's chip floats at the same place, and would cover "Yes". */
-const ABOVE_CHIP = 90;
 
 const questions = {
   enjoy: { text: 'Do you enjoy Quarn ?', refusal: UserActionOnRateUsNag.ACTION_145_DECLINED_ENJOY },
@@ -59,7 +57,7 @@ export function RateAppBox() {
   return (
     <View
       testID="RateAppBox"
-      style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + (hasTicket ? ABOVE_CHIP : 10) }]}
+      style={[styles.bar, { bottom: BOTTOM_TAB_BAR_HEIGHT + bottom + (hasTicket ? CHIP_SPACE : 10) }]}
     >
       <Text aria-live="polite" weight="bold" style={styles.question}>
         {text}

@@ -1,8 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { backFromHere } from '@/common/navigation/backFromHere';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
 import { Button } from '@/ui/controls/Button';
@@ -15,7 +15,6 @@ import { RegularHeader } from '@/ui/screen/RegularHeader';
 import { Screen } from '@/ui/screen/Screen';
 
 export function EditBioScreen() {
-  const navigation = useNavigation();
   const storedBio = useSelector(SocialSelectors.socialMyProfile)?.bio ?? '';
   const [bio, setBio, validateBio] = useValidatedInputState(storedBio, FormValidationUtils.validateProfileBio);
 
@@ -24,9 +23,9 @@ export function EditBioScreen() {
   const save = useOneAtATime(async () => {
     const { isValid, value } = validateBio();
     if (!isValid) return form.current?.showErrors();
+    const goBack = backFromHere();
     const { error } = await SocialFeedAPI.safeBlockingUpdateProfileBio(value);
-    // Android's back button may have closed the screen during the request.
-    if (!error && navigation.isFocused()) navigation.goBack();
+    if (!error) goBack();
   });
 
   return (

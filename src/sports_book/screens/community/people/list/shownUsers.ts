@@ -12,7 +12,7 @@ export const NO_USERS: Users = [];
 
 const byKey = (users: Users) => new Map(users.map((user) => [user.user_fkey, user]));
 
-const rowFieldsOf = (profile: SocialUser) => ({
+const shortUserOf = (profile: SocialUser): ShortUser => ({
   ...pick(profile, [
     'user_fkey',
     'username',
@@ -43,12 +43,12 @@ export function withNewRecords(shown: Users, before: Users, records: Users): Use
   });
 }
 
-/** Updates each user whose stored profile differs. Returns `users` itself if none does. */
+/** Replaces each user whose stored profile differs. Returns `users` itself if none does. */
 export function withProfiles(users: Users, entries: Readonly<Record<string, SocialUserEntry>>): Users {
   const updated = users.map((user) => {
     const profile = entries[user.user_fkey]?.profile;
-    const merged = profile ? { ...user, ...rowFieldsOf(profile) } : user;
-    return isEqual(merged, user) ? user : merged;
+    const stored = profile && shortUserOf(profile);
+    return stored && !isEqual(stored, user) ? stored : user;
   });
   return updated.some((user, index) => user !== users[index]) ? updated : users;
 }

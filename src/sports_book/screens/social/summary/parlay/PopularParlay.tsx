@@ -60,7 +60,7 @@ function EventHeader({ popularParlay }: Props) {
           {leg.event_info}
         </CardLine>
         <Text size={12} opacity={0.3}>
-          {DateFormatters.formatDateAtPrefixOnly(start) + DateFormatters.formatTimeAtSuffixOnly(start)}
+          {DateFormatters.formatDateTime(start)}
         </Text>
       </View>
       <SGPIcon type="white" size="small" style={styles.sgp} />
