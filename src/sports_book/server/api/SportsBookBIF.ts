@@ -152,8 +152,13 @@ export class SportsBookBIF {
     }
   }
 
-  /** Not blocking, despite its name, and does not update the store. */
-  static async blocking_load_public_challenges_report(period: DataReq__SB_ServerControlledPeriod) {
+  /**
+   * Not blocking, despite its name, and does not update the store. The default period is whichever day it is on the
+   * server, which can be ahead of the device's.
+   */
+  static async blocking_load_public_challenges_report(
+    period: DataReq__SB_ServerControlledPeriod = { anchor_stamp_seconds_utc: -1, offset: 0 },
+  ) {
     const label = 'operationName_load_public_challenges_report';
     try {
       const reply = await (AppStore.staticGetState().app.authenticated

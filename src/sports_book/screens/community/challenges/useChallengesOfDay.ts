@@ -8,9 +8,6 @@ import type { Data__SB_Public_Challenges_Report as Report } from '@/model/picks/
 import type { DataReq__SB_ServerControlledPeriod as Period } from '@/model/protocol/requestData';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
 
-/** Whichever day it is on the server, which can be ahead of the device's. */
-const CURRENT_DAY: Period = { anchor_stamp_seconds_utc: -1, offset: 0 };
-
 /** The server addresses a day as an offset from an anchor, which only one of its reports can supply. */
 const periodOf = (date: Dayjs, known: Report): Period => ({
   anchor_stamp_seconds_utc: known.report_anchor_stamp_seconds_utc,
@@ -31,16 +28,16 @@ export function useChallengesOfDay() {
     pickedDay.current = day;
   }
 
-  async function request(period: Period) {
+  async function request(period?: Period) {
     const result = await SportsBookBIF.blocking_load_public_challenges_report(period);
     if (!result.is_error) lastReport.current = result.resultObject;
     return result;
   }
 
   async function requestDate(date: Dayjs) {
-    if (TimeUtils.isToday(date.unix())) return request(CURRENT_DAY);
+    if (TimeUtils.isToday(date.unix())) return request();
     if (lastReport.current) return request(periodOf(date, lastReport.current));
-    const current = await request(CURRENT_DAY);
+    const current = await request();
     return current.is_error ? current : request(periodOf(date, current.resultObject));
   }
 

@@ -10,7 +10,6 @@ const newest = new NewestRequest();
 export async function refreshChallenges() {
   if (!AppSelectors.isAuthenticated(AppStore.staticGetState())) return;
   const accept = newest.beginLoad();
-  const today = { anchor_stamp_seconds_utc: -1, offset: 0 };
-  const { resultObject } = await SportsBookBIF.blocking_load_public_challenges_report(today);
+  const { resultObject } = await SportsBookBIF.blocking_load_public_challenges_report();
   if (resultObject && accept()) CoreGetTodayChallengesAction.dispatchGetTodayChallenges(resultObject);
 }
