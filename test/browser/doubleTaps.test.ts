@@ -33,7 +33,10 @@ test('taps on the chip of a ticket that has a stake open it, and do not submit',
   await button(page, 'COPY TO QUARN CASH').waitFor();
 });
 
-test('taps that a busy app handles late do not submit either', async () => {
+test.each([
+  ['steady taps', STEADY.map((pause, index) => pause * index)],
+  ['a second tap', [0, 1100]],
+])('when the app is busy as the ticket opens, %s cannot submit either', async (_, times) => {
   const { page, server } = await openApp({ ...SMALL_ANDROID, signedInAs: phones.verified });
   await openQuickPick(page);
   const submit = await settledBox(button(page, 'SUBMIT'));
@@ -41,14 +44,14 @@ test('taps that a busy app handles late do not submit either', async () => {
   const chip = await settledBox(button(page, 'Open ticket'));
   await page.evaluate(`addEventListener('click', () => setTimeout(() => {
     for (const end = performance.now() + 900; performance.now() < end; );
-  }, 60), { once: true })`);
-  const taps = STEADY.map(async (pause, index) => {
-    await page.waitForTimeout(pause * index);
+  }, 60), { once: true, capture: true })`);
+  const taps = times.map(async (millis) => {
+    await page.waitForTimeout(millis);
     await page.touchscreen.tap(chip.x + chip.width / 2, Math.max(chip.y, submit.y) + 10);
   });
   await Promise.all(taps);
-  expect(server.book.picks).toEqual([]);
   await button(page, 'SUBMIT').tap({ trial: true });
+  expect(server.book.picks).toEqual([]);
 });
 
 test('a double tap that closes the ticket does not press what lies below it', async () => {

@@ -164,8 +164,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
   }
 
   async function press(hit: View, [pageX, pageY]: readonly [number, number], holdMillis = 20) {
-    const now = performance.now();
-    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: now, timeStamp: now };
+    const touch = { identifier: 0, target: hit.family.tag, pageX, pageY, timestamp: performance.now() };
     views.emit(hit, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
     await pause(holdMillis);
     views.emit(hit, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });

@@ -20,14 +20,12 @@ const Layer = ({ isOpen = true, ...options }: Props) => (
   </View>
 );
 
-const touch = (timeStamp = performance.now()) => fireEvent(screen.getByTestId('layer'), 'touchStart', { timeStamp });
-
 /** Taps the button after each of the pauses, and returns which taps pressed it. */
 const tapAfter = (...pauses: number[]) =>
   pauses.map((millis) => {
     act(() => jest.advanceTimersByTime(millis));
     press.mockClear();
-    touch();
+    fireEvent(screen.getByTestId('layer'), 'touchStart');
     fireEvent.press(screen.getByTestId('button'));
     return press.mock.calls.length === 1;
   });
@@ -46,11 +44,11 @@ test.each<[string, Props, number[], boolean[]]>([
   expect(tapAfter(...pauses)).toEqual(expected);
 });
 
-test('an early tap counts as early, although a busy app handles it late', () => {
-  render(<Layer delayMillis={250} />);
-  act(() => jest.advanceTimersByTime(450));
-  touch(performance.now() - 200);
-  expect(tapAfter(200, 410)).toEqual([false, true]);
+test('a time in which the app is busy hardly counts', () => {
+  render(<Layer mustBeRead />);
+  const now = performance.now.bind(performance);
+  jest.spyOn(performance, 'now').mockImplementation(() => now() + 600);
+  expect(tapAfter(390, 410)).toEqual([false, true]);
 });
 
 test('other content is new, and a closed layer takes no press, nor at once when it opens again', () => {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent, ViewProps } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 /** The second tap of a double tap comes sooner, and a sheet has slid in by then. */
 const PAUSE_MILLIS = 350;
@@ -7,8 +7,8 @@ const PAUSE_MILLIS = 350;
 const READING_MILLIS = 500;
 /** The taps of somebody who goes on tapping are closer together. A second try, after a tap that was too early, is not. */
 const REST_MILLIS = 400;
-/** An app that was busy has handled the touches of that time within this. */
-const CATCH_UP_MILLIS = 100;
+/** After more time than this the app was busy: what comes up may lag behind, and touches have yet to be handled. */
+const LONGEST_TICK_MILLIS = 80;
 
 const CLOSED = {};
 
@@ -32,23 +32,25 @@ export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = fals
   if (last.shown !== shown) setLast({ shown, hasSettled: false, touchCount: 0 });
 
   const pause = isOpen ? delayMillis + (mustBeRead ? READING_MILLIS : PAUSE_MILLIS) : PAUSE_MILLIS;
-  const openedAt = useRef(0);
+  /** How long the layer has been open; busy times hardly count. */
+  const age = useRef(0);
   useEffect(() => {
     if (last.hasSettled) return undefined;
-    const now = performance.now();
-    if (last.touchCount === 0) openedAt.current = now;
-    const rest = last.touchCount > 0 ? REST_MILLIS : 0;
-    const left = Math.max(rest, openedAt.current + pause - now);
-    // After it was busy, the app may run a timer before it counts the touches that came earlier. So the wait has two.
-    let timer = setTimeout(() => {
-      timer = setTimeout(() => setLast({ ...last, hasSettled: true }), CATCH_UP_MILLIS);
-    }, left - CATCH_UP_MILLIS);
-    return () => clearTimeout(timer);
+    if (last.touchCount === 0) age.current = 0;
+    const end = last.touchCount === 0 ? pause : Math.max(pause, age.current + REST_MILLIS);
+    let before = performance.now();
+    const timer = setInterval(() => {
+      const now = performance.now();
+      age.current += Math.min(now - before, LONGEST_TICK_MILLIS);
+      before = now;
+      if (age.current >= end) setLast({ ...last, hasSettled: true });
+    }, LONGEST_TICK_MILLIS / 2);
+    return () => clearInterval(timer);
   }, [last, pause]);
 
-  const countTouch = ({ timeStamp }: GestureResponderEvent) => {
+  const countTouch = () => {
     // Taps that begin only now, after the finger has rested, are meant for this layer. They do not make it wait longer.
-    if (last.touchCount === 0 && timeStamp - openedAt.current >= REST_MILLIS) return;
+    if (last.touchCount === 0 && age.current >= REST_MILLIS) return;
     setLast((now) => ({ ...now, touchCount: now.touchCount + 1 }));
   };
   const touches: ViewProps = {

@@ -52,8 +52,7 @@ test('only the topmost notice is read out and takes the back button, even if ano
   for (const isGone of [false, false, true]) {
     act(() => jest.advanceTimersByTime(isGone ? 1000 : 260));
     expect(readable()).toEqual(isGone ? ['sheet'] : []);
-    const touch = { timeStamp: performance.now() };
-    if (!isGone) fireEvent(screen.getByTestId('NotificationLayer'), 'touchStart', touch);
+    if (!isGone) fireEvent(screen.getByTestId('NotificationLayer'), 'touchStart');
   }
 });
 
