@@ -80,6 +80,9 @@ export class Views {
   private root = new View({ tag: 1, name: 'Root', fiber: null, animated: {} }, WINDOW);
   private dispatch?: (fiber: Untyped, type: string, event: object) => void;
   private isStale = false;
+  private eventPriority = 0;
+  /** The events that wait while the app is busy. */
+  private waiting?: (() => void)[];
   /** When React last committed an update. */
   committedAt = 0;
   /** Where the app has moved the screen reader to. */
@@ -125,6 +128,9 @@ export class Views {
   });
 
   readonly manager = withNoOps({
+    // After a discrete event, React renders as soon as the task ends.
+    unstable_DiscreteEventPriority: 1,
+    unstable_getCurrentEventPriority: () => this.eventPriority,
     ...this.measurements,
     createNode: (tag: number, name: string, _root: number, props: object, fiber: Untyped) =>
       new View({ tag, name, fiber, animated: {} }, props ?? {}),
@@ -160,8 +166,22 @@ export class Views {
   }
 
   emit({ family }: View, type: string, event: object = {}) {
-    this.app.task(() => this.dispatch?.(family.fiber, type, this.app.copy({ target: family.tag, ...event })));
+    const send = () => {
+      this.eventPriority = type === 'topScroll' ? 0 : 1;
+      this.app.task(() => this.dispatch?.(family.fiber, type, this.app.copy({ target: family.tag, ...event })));
+      this.eventPriority = 0;
+    };
+    if (this.waiting) this.waiting.push(send);
+    else send();
   }
+
+  /** Keeps the app busy during `acts`. It then gets all events that have waited in one task, as on a phone. */
+  readonly whileBusy = async (acts: () => Promise<unknown>) => {
+    const waiting: (() => void)[] = (this.waiting = []);
+    await acts();
+    this.waiting = undefined;
+    for (const send of waiting) send();
+  };
 
   /** Jumps to the offset, or as near as the content allows, with a single scroll event. */
   scrollTo(view: View, x: number, y: number) {

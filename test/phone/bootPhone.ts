@@ -183,6 +183,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     find,
     tap,
     tapAtOnce,
+    whileBusy: views.whileBusy,
     hasReader: views.hasReader,
     tapLink,
     /** The tabs that a screen reader finds, including those that are scrolled out of view. */

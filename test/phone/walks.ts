@@ -199,11 +199,15 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   'a purchase in the store': {
     signedInAs: phones.player,
-    async steps({ platform, find, tap, pressBack, settle }, server) {
+    async steps({ platform, find, tap, pressBack, settle, whileBusy }, server) {
       await find(FIRST_CARD);
       await tap('tab.COINS');
       await tap('bundle.coins_199');
-      await tap('Purchase Now');
+      await tap(/^Use My Experience Points, /);
+      await whileBusy(async () => {
+        await tap(/^Use My Experience Points, /);
+        await tap('Purchase Now');
+      });
       await find(/^You purchased 5,000/);
       await settle();
       if (platform === 'android') pressBack();
@@ -310,6 +314,52 @@ export const walks: Readonly<Record<string, Walk>> = {
       await find(/^Redemption Cancelled/, hasReader);
       await tap('Confirm');
       await find(FIRST_CARD, () => redemptions.booked[0]?.state === 'returned');
+    },
+  },
+  'touches and texts that a busy app gets all at once': {
+    signedInAs: phones.verified,
+    prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [bankAccount(1)]),
+    async steps({ find, tap, type, whileBusy, exported }, { day, redemptions, book }) {
+      function setOdds(coeff: number) {
+        for (const { wire } of day.games.flatMap((game) => game.showcase.proposals.filter(isOpen)))
+          day.moveOdds(wire.proposal_fkey, coeff);
+      }
+
+      await find(FIRST_CARD);
+      setOdds(777);
+      await tap('+ 777');
+      await whileBusy(async () => {
+        await tap('SUBMIT');
+        setOdds(-900);
+        await find('ACCEPT CHANGES');
+      });
+      // The press on "SUBMIT" must not have accepted odds that the player has not seen.
+      await tap('ACCEPT CHANGES');
+      await whileBusy(async () => {
+        for (const key of ['+ 1,000', '+ 1,000', 'SUBMIT']) await tap(key);
+      });
+      await find('Pick Submitted');
+      assert.equal(book.picks[0]?.stake, 2000);
+      await tap('Close');
+
+      exported('RootNavigation').push('DrawerMenuScreen');
+      exported('RootNavigation').push('MakeWithdrawScreen');
+      await whileBusy(async () => {
+        await tap('Back');
+        await tap('Back');
+      });
+      await find('Log Out');
+
+      exported('RootNavigation').push('MakeWithdrawScreen');
+      await tap('method.mazooma');
+      await whileBusy(async () => {
+        await type('Enter amount', '60');
+        await tap(/^First Bank/);
+        await tap('Submit');
+      });
+      await tap('Proceed');
+      await tap('OK');
+      assert.equal(redemptions.booked[0]?.order.amount_in_cents, 6000);
     },
   },
   'a saved bank account is swiped and deleted': {

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated';
 
 import { useOnLogout } from '@/common/async/useOnLogout';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import type { Data__SB_ShoppingCart } from '@/store/records/ShoppingCart';
 import type { AppState } from '@/store/rootReducer';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
@@ -45,7 +46,12 @@ export function TicketProvider({ children }: { readonly children: ReactNode }) {
 
   const resetTicket = useStableHandler(() => ticketType.set(TicketType.HIDDEN));
   const showQuickPick = useStableHandler(() => ticketType.set(TicketType.QUICK_PICK));
-  const minimizeTicket = useStableHandler(() => ticketType.set(TicketType.MINIMIZED));
+  const minimizeTicket = useStableHandler(() => {
+    ticketType.set(TicketType.MINIMIZED);
+    // "SUBMIT" covers the tab bar, and a busy phone may hand over a press on a tab together with this one.
+    const hold = MemoryStorage.takeBlockingHold();
+    setTimeout(hold.release);
+  });
   const openTicket = () => {
     Keyboard.dismiss();
     ticketType.set(TicketType.FULL_HEIGHT);

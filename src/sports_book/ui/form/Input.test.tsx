@@ -27,6 +27,12 @@ test('an error stays while the user types, and the next validation replaces the 
   fireEvent(field, 'blur');
   expect(screen.queryByText('This field is required.')).toBeNull();
   expect(field.props.value).toBe('a@b.co');
+  // A busy phone renders only after both.
+  act(() => {
+    fireEvent.changeText(field, 'a@b.com');
+    fireEvent(field, 'blur');
+  });
+  expect(field.props.value).toBe('a@b.com');
 });
 
 test('the referrer code opens from its link and takes only letters and digits', () => {

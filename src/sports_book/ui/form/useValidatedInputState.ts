@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
 
 import { untouched, type ValidationState } from './ValidationState';
@@ -12,10 +13,10 @@ export function useValidatedInputState<Value>(
   initialValue: Value,
   validator: (value: NoInfer<Value>) => ValidationState<Value>,
 ) {
-  const [field, setField] = useState(untouched(initialValue));
-  const onChange = useCallback((value: Value) => setField((old) => ({ ...old, value })), []);
+  const [field, setField, getField] = useNewestState(untouched(initialValue));
+  const onChange = useCallback((value: Value) => setField((old) => ({ ...old, value })), [setField]);
   const validate = useStableHandler(() => {
-    const verdict = validator(field.value);
+    const verdict = validator(getField().value);
     setField(verdict);
     return verdict;
   });

@@ -57,6 +57,8 @@ export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = fals
     // Android would flatten a view that takes no touches itself, and so move its children to another parent.
     collapsable: false,
     pointerEvents: isOpen && last.hasSettled ? undefined : 'box-only',
+    // A touch that has waited for a busy app still goes to the view that was under the finger then.
+    onStartShouldSetResponderCapture: isOpen && last.hasSettled ? undefined : () => true,
     onTouchStart: last.hasSettled ? undefined : countTouch,
   };
   return { hasSettled: last.hasSettled, touches };

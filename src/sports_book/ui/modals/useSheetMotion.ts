@@ -91,5 +91,21 @@ export function useSheetMotion(onClose?: () => void) {
     }
   };
 
-  return { isVisible, isOpen, closings, progress, modalHeight, isAnimating, show, hide, onMeasured, drag, release };
+  /** For handlers: already true before the render that follows `hide`. */
+  const isClosing = () => !shouldBeOpen.current;
+
+  return {
+    isVisible,
+    isOpen,
+    isClosing,
+    closings,
+    progress,
+    modalHeight,
+    isAnimating,
+    show,
+    hide,
+    onMeasured,
+    drag,
+    release,
+  };
 }

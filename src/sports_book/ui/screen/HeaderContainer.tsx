@@ -37,7 +37,12 @@ export function HeaderContainer({
 }: Props) {
   const { top } = useSafeAreaInsets();
   // Overlays render outside any screen, so they have no navigation context.
-  const navigation = use(NavigationContext) ?? RootNavigation;
+  const navigation = use(NavigationContext);
+  const goBack = () => {
+    if (!navigation) RootNavigation.goBack();
+    // Somebody who presses twice in a busy app must not close the next screen too.
+    else if (navigation.isFocused()) navigation.goBack();
+  };
   const hasBackButton = backButtonType !== 'none';
   const bar = {
     height: AppTheme.HEADER_HEIGHT,
@@ -53,7 +58,7 @@ export function HeaderContainer({
           iconName={backButtonType}
           variant={props.backButtonVariant}
           disabled={props.isBackButtonDisabled}
-          onPress={props.onBackPress ?? navigation.goBack}
+          onPress={props.onBackPress ?? goBack}
         />
       )}
       <View

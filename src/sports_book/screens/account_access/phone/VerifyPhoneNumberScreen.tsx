@@ -49,7 +49,7 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
 
   const { verifiedNumber } = useStoredPhone(mode);
   const [editable, setEditable] = useState(!verifiedNumber);
-  const { rawPhoneNumber, formattedPhoneNumber, setText } = usePhoneNumberValidation(verifiedNumber);
+  const { rawPhoneNumber, formattedPhoneNumber, setText, getNewestNumber } = usePhoneNumberValidation(verifiedNumber);
   const input = useInputRef();
 
   const countdown = useResendCodeCountdown(mode);
@@ -62,11 +62,12 @@ export function VerifyPhoneNumberScreen({ route }: ScreenProps<'VerifyPhoneNumbe
   }
 
   const submit = useOneAtATime(async () => {
-    if (!formattedPhoneNumber || mustWait) return;
+    const phoneNumber = getNewestNumber();
+    if (!phoneNumber || mustWait) return;
     if (!editable) return changeNumber();
-    const sent = await requestCode(formattedPhoneNumber, mode);
+    const sent = await requestCode(phoneNumber, mode);
     if (!sent) return;
-    const params = { phoneNumber: formattedPhoneNumber, mode, ...sent };
+    const params = { phoneNumber, mode, ...sent };
     // A signed-in user returns to the settings, so the screens below this one must stay on the stack.
     if (sent.secondsToResend && mode !== Mode.CONST_0_VERIFY_SIGNED_IN_USER) {
       openAboveHome({ name: 'VerifyPhoneNumberConfirmScreen', params });

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useSelector } from 'react-redux';
 
 import { PhoneVerificationMode } from '@/common/codes/verificationModes';
@@ -13,6 +13,7 @@ import { Button } from '@/ui/controls/Button';
 import type { FormHandle } from '@/ui/form/FormScrollView';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
+import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
 import { areAllValid } from '@/ui/form/ValidationState';
 import { useHardwareBackHandling } from '@/ui/hooks/useHardwareBackHandling';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
@@ -26,17 +27,17 @@ import { useSignUpFields } from './useSignUpFields';
 export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScreen'>) {
   const isLaunchedOnAppInit = route.params?.isLaunchedOnAppInit ?? false;
   const fields = useSignUpFields(useSelector(CoreSelectors.Miscellaneous.tempUserAccount)?.username);
-  const [bonus_code, setBonusCode] = useState('');
+  const [bonusCode, setBonusCode, validateCode] = useValidatedInputState('', FormValidationUtils.validateCouponCode);
   const form = useRef<FormHandle>(null);
   useHardwareBackHandling(undefined, isLaunchedOnAppInit);
 
   const submit = useOneAtATime(async () => {
     const verdicts = fields.validate();
-    const code = FormValidationUtils.validateCouponCode(bonus_code);
+    const code = validateCode();
     if (!areAllValid([...verdicts, code])) return form.current?.showErrors();
     // A check that ran after completion would report the user's own name as taken and block a retry.
     fields.availability.askSoon.cancel();
-    const profile = { username: verdicts[0].value, referrer_hash: fields.referrer_hash, bonus_code };
+    const profile = { username: verdicts[0].value, referrer_hash: fields.referrer_hash, bonus_code: code.value };
     const answer = await SportsBookSignInBIF.blocking_v2_complete_profile_data(profile);
     // The form has no more fields to offer, even if the server still considers the profile incomplete.
     if (answer.resultCode === SignInResult.CONST_1903_PROFILE_NOT_COMPLETED) await enterApp();
@@ -60,7 +61,7 @@ export function CompleteProfileScreen({ route }: ScreenProps<'CompleteProfileScr
         <Input.RegularText {...fields.usernameInput} />
         <Input.DateOfBirth {...fields.birthdayInput} />
         <TermsCheckBox {...fields.termsInput} />
-        <Input.CouponCode value={bonus_code} onChangeText={setBonusCode} onSubmitEditing={submit} />
+        <Input.CouponCode value={bonusCode.value} onChangeText={setBonusCode} onSubmitEditing={submit} />
       </FormPage>
     </>
   );

@@ -11,6 +11,7 @@ import { SportsBookSignInBIF } from '@/server/session/SportsBookSignInBIF';
 import { Button } from '@/ui/controls/Button';
 import { FormValidationUtils } from '@/ui/form/FormValidationUtils';
 import { Input } from '@/ui/form/Input';
+import { useValidatedInputState } from '@/ui/form/useValidatedInputState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { Screen } from '@/ui/screen/Screen';
 import { TransparentRegularHeader } from '@/ui/screen/TransparentRegularHeader';
@@ -20,7 +21,7 @@ import { SignUpPromoInfo } from './SignUpPromoInfo';
 /** The last step of a sign-up by e-mail: creates the account and signs the user in. */
 export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmationScreen'>) {
   const { signUpFilledData } = route.params;
-  const [bonus_code, setBonusCode] = useState('');
+  const [bonusCode, setBonusCode, validateCode] = useValidatedInputState('', FormValidationUtils.validateCouponCode);
   // If only the sign-in failed, a retry must skip the sign-up, which would find its own username taken.
   const [isAccountCreated, setAccountCreated] = useState(false);
   // The reply to a sign-up was lost.
@@ -28,7 +29,8 @@ export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmat
 
   const submit = useOneAtATime(async () => {
     if (isAccountCreated) return resumeSignIn();
-    if (!FormValidationUtils.validateCouponCode(bonus_code).isValid) return;
+    const { isValid, value: bonus_code } = validateCode();
+    if (!isValid) return;
     const login_token = `email:${signUpFilledData.email}`;
     const signUp = { ...signUpFilledData, login_token, bonus_code };
     const answer = await SportsBookSignInBIF.signupViaEmailWithAutoSignIn(signUp, mayExist);
@@ -43,7 +45,7 @@ export function SignUpConfirmationScreen({ route }: ScreenProps<'SignUpConfirmat
       <Screen testID="SignUpConfirmationScreen" keyboardSafe applyBottomInset>
         <SignUpPromoInfo />
         <View style={styles.footer}>
-          <Input.CouponCode value={bonus_code} onChangeText={setBonusCode} onSubmitEditing={submit} />
+          <Input.CouponCode value={bonusCode.value} onChangeText={setBonusCode} onSubmitEditing={submit} />
           <Button label="Let's Play!" onPress={submit} />
         </View>
       </Screen>

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
@@ -55,6 +55,16 @@ test('only the last choice of a burst is sent, even after the screen has closed'
   screen.unmount();
   await wait(600);
   expect(updates()).toMatchObject([{ privacy_level: 6601 }, { privacy_level: 6602 }]);
+});
+
+test('the last of two presses in one busy moment counts', async () => {
+  const { updates } = await connect();
+  await open(<PrivacySettingsScreen />);
+  act(() => {
+    for (const title of ['Friends-Only', 'Limited']) fireEvent.press(screen.getByText(title));
+  });
+  await wait(600);
+  expect([selected(), updates()]).toMatchObject(['Limited', [{ privacy_level: 6601 }]]);
 });
 
 test('a refused choice stays selected until the next visit, and a log-out cancels a waiting one', async () => {

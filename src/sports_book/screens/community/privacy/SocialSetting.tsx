@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { SocialUser } from '@/model/social/users';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSelectors } from '@/store/selectors/SocialSelectors';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { RegularHeader } from '@/ui/screen/RegularHeader';
 import { Screen } from '@/ui/screen/Screen';
 import { RegularLoadingContainer } from '@/ui/status/RegularLoadingContainer';
@@ -28,11 +28,11 @@ interface Props<Field extends keyof SocialUser> {
 export function SocialSetting<Field extends keyof SocialUser>({ field, options, send, ...texts }: Props<Field>) {
   const stored = useSelector(SocialSelectors.socialMyProfile);
   const { user_fkey, username } = useSelector(SocialSelectors.combinedAuthenticatedUserProfile);
-  const [chosen, setChosen] = useState<SocialUser[Field]>();
+  const [chosen, setChosen, getChosen] = useNewestState<SocialUser[Field] | undefined>(undefined);
   const selected = chosen ?? stored?.[field];
 
   function handleSelect(value: SocialUser[Field]) {
-    if (value === selected) return;
+    if (value === (getChosen() ?? stored?.[field])) return;
     setChosen(value);
     send(value);
   }

@@ -34,9 +34,9 @@ export function ChangePasswordScreen() {
   const submit = useOneAtATime(async () => {
     Keyboard.dismiss();
     const goBack = backFromHere();
-    const verdicts = [validateCurrent(), validateNext(), validateRepeated()];
-    if (!areAllValid(verdicts)) return form.current?.showErrors();
-    const { is_error } = await SportsBookCommonBIF.blockingChangePassword(current.value, next.value, repeated.value);
+    const [old, chosen, again] = [validateCurrent(), validateNext(), validateRepeated()];
+    if (!areAllValid([old, chosen, again])) return form.current?.showErrors();
+    const { is_error } = await SportsBookCommonBIF.blockingChangePassword(old.value, chosen.value, again.value);
     if (is_error) return;
     AppUIShowModalDialogAction.dispatchShowInfoDialog(
       'Change Password Success',

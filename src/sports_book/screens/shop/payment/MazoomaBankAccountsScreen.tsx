@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -15,6 +14,7 @@ import { VerifiedBanksList } from '@/screens/shop/shared/banks/VerifiedBanksList
 import { PrivateCoreApi } from '@/server/api/PrivateCoreApi';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { Button } from '@/ui/controls/Button';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { RegularHeader } from '@/ui/screen/RegularHeader';
@@ -27,10 +27,10 @@ import { PaymentMethodsUtils } from './PaymentMethodsUtils';
 /** Asks which saved bank account pays for the bundle, or whether to register a new one. */
 export function MazoomaBankAccountsScreen({ route: { params } }: ScreenProps<'MazoomaBankAccountsScreen'>) {
   const accounts = useSelector(CoreSelectors.Miscellaneous.mazoomaTokens);
-  const [selection, setSelection] = useState<BankSelection>(null);
+  const [selection, setSelection, getSelection] = useNewestState<BankSelection>(null);
 
   const toggle = (pressed: NonNullable<BankSelection>) => setSelection((now) => toggleSelection(now, pressed));
-  const submit = useOneAtATime(() => PaymentMethodsUtils.handleMazoomaFlowSubmit(selection, params));
+  const submit = useOneAtATime(() => PaymentMethodsUtils.handleMazoomaFlowSubmit(getSelection(), params));
 
   function deleteAccount({ payment_token }: PaymentMethodToken) {
     setSelection(null);

@@ -10,13 +10,15 @@ import { purchaseBundle, type PurchaseChoice } from './purchaseBundle';
 interface Props extends PurchaseChoice {
   readonly shouldShowContinue: boolean;
   readonly onContinuePress: () => void;
+  readonly getNewestChoice?: () => PurchaseChoice;
   /** Hides the sheet and forgets the bundle. */
   readonly onClose: () => void;
   readonly testID?: string;
 }
 
 /** The footer of the purchase sheet. On the last step it closes the sheet and starts the payment. */
-export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, testID, ...choice }: Props) {
+export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, testID, ...props }: Props) {
+  const { getNewestChoice, ...choice } = props;
   // The label must not change while the sheet slides away without its bundle.
   const shownBundle = useLastPresent(choice.bundle);
 
@@ -24,7 +26,7 @@ export function PurchaseButton({ shouldShowContinue, onContinuePress, onClose, t
 
   const handlePurchaseCoinBundle = useOneAtATime(async () => {
     onClose();
-    await purchaseBundle(choice);
+    await purchaseBundle({ ...choice, ...getNewestChoice?.() });
   });
 
   // The key makes the next step another button: a press that began on "Continue", such as a held Enter, must not buy.

@@ -51,6 +51,7 @@ export function BundlePurchaseModal({ ref, bundle, onClose, onDismiss, testID }:
             selectedPurchaseOption={choice.selectedPurchaseOption}
             shouldShowContinue={choice.isCashFlow && choice.currentPageIndex === BONUS_PAGE}
             onContinuePress={choice.onContinuePress}
+            getNewestChoice={choice.getNewest}
             onClose={onClose}
           />
         </View>

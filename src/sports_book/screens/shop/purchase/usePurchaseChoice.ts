@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { BaseUIAmountsFormatters } from '@/common/AmountFormatters';
@@ -7,6 +6,7 @@ import type { Data__SB_PlayThroughBundle } from '@/model/wallet/AdapterSBPlayThr
 import { AppUtils } from '@/store/AppUtils';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 
 export const BONUS_PAGE = 0;
 export const BUNDLE_PAGE = 1;
@@ -28,7 +28,7 @@ export function usePurchaseChoice(bundle: Data__SB_PlayThroughBundle | null) {
   const isCashierEnabled = useSelector(CoreSelectors.Miscellaneous.isQCCashierEnabled);
   const isCashMode = UIConstants.isModeCash(useSelector(SportsBookSelectors.getCurrencyMode));
   const xpBalance = useSelector(SportsBookSelectors.getXPBalance);
-  const [{ pageIndex, bonusIndex, isXPChosen }, setState] = useState(untouched);
+  const [{ pageIndex, bonusIndex, isXPChosen }, setState, getState] = useNewestState(untouched);
   const update = (change: Partial<typeof untouched>) => setState((state) => ({ ...state, ...change }));
 
   const isCashFlow = !!bundle && isCashierEnabled && isCashMode && AppUtils.isQuarnCashBundle(bundle);
@@ -57,9 +57,17 @@ export function usePurchaseChoice(bundle: Data__SB_PlayThroughBundle | null) {
     selectedBundleBonus: bundle?.level_2_data?.[bonusIndex],
     purchaseConfig,
     selectedPurchaseOption: purchaseConfig.find((option) => option.isSelected),
+    /** What the purchase button buys, even if the last choice has not been rendered yet. */
+    getNewest: () => {
+      const now = getState();
+      return {
+        bundleBonus: bundle?.level_2_data?.[now.bonusIndex],
+        selectedPurchaseOption: { type: now.isXPChosen ? 'XP' : 'instant', isSelected: true },
+      } as const;
+    },
     /** The coin flow's only option toggles; without it the bundle is bought in the phone's store. */
     onPurchaseOptionSelect: ({ type }: PurchaseOption) =>
-      update({ isXPChosen: isCashFlow ? type === 'XP' : !isXPChosen }),
+      setState((now) => ({ ...now, isXPChosen: isCashFlow ? type === 'XP' : !now.isXPChosen })),
     onBundleBonusIndexChange: (index: number) => update({ bonusIndex: index }),
     onContinuePress: () => update({ pageIndex: BUNDLE_PAGE }),
     onBackPress: () => update({ pageIndex: BONUS_PAGE }),

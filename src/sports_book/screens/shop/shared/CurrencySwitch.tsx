@@ -10,6 +10,7 @@ import { DevConstants } from '@/common/config/DevConstants';
 import { impact } from '@/common/device/haptics';
 import { DevInfoModalService } from '@/common/overlays/DevInfoModalService';
 import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
+import { AppStore } from '@/store/AppStore';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 
 import { CurrencySwitchTrack, SWITCH_SIZE } from './CurrencySwitchTrack';
@@ -32,7 +33,9 @@ export const CurrencySwitch = memo(function CurrencySwitch({ testID }: { readonl
   const knob = useAnimatedStyle(() => ({ transform: [{ translateX: KNOB_TRAVEL * cash.get() }] }));
 
   const toggle = () => {
-    CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(mode));
+    // Not `mode`: a busy phone hands over two presses at once, before it renders.
+    const now = SportsBookSelectors.getCurrencyMode(AppStore.staticGetState());
+    CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.getModeOnToggle(now));
     impact('medium');
   };
 

@@ -6,6 +6,7 @@ import { CashEntry } from './CashEntry';
 import { CashNumericKeyboard } from './CashNumericKeyboard';
 import { CashUpdateButtons } from './CashUpdateButtons';
 import { KeyboardContainer } from './KeyboardContainer';
+import { useNewestAmount } from './useNewestAmount';
 
 interface Props {
   readonly riskAmount: number;
@@ -15,11 +16,12 @@ interface Props {
 
 export function TicketCashKeyboard({ riskAmount, selectionKey, onChange }: Props) {
   const cap = useSelector(CashEntry.makeCap(selectionKey));
+  const change = useNewestAmount(riskAmount, onChange);
   // Stable handlers keep the amount out of the keys' props, so typing does not re-render the keys.
-  const appendDigit = useStableHandler((digit: number) => onChange(CashEntry.appendDigit(riskAmount, digit, cap)));
-  const removeDigit = useStableHandler(() => onChange(CashEntry.removeDigit(riskAmount)));
-  const add = useStableHandler((step: number) => onChange(CashEntry.add(riskAmount, step, cap)));
-  const takeMax = useStableHandler(() => onChange(cap));
+  const appendDigit = useStableHandler((digit: number) => change((now) => CashEntry.appendDigit(now, digit, cap)));
+  const removeDigit = useStableHandler(() => change(CashEntry.removeDigit));
+  const add = useStableHandler((step: number) => change((now) => CashEntry.add(now, step, cap)));
+  const takeMax = useStableHandler(() => change(() => cap));
   return (
     <KeyboardContainer>
       <CashNumericKeyboard onDigit={appendDigit} />

@@ -8,6 +8,7 @@ import { CoinsEntry, type CoinsUpdate } from './CoinsEntry';
 import { CoinsSliderRow } from './CoinsSliderRow';
 import { CoinsUpdateButtons } from './CoinsUpdateButtons';
 import { KeyboardContainer } from './KeyboardContainer';
+import { useNewestAmount } from './useNewestAmount';
 
 interface Props {
   readonly riskAmount: number;
@@ -16,10 +17,11 @@ interface Props {
 
 export function TicketCoinsSlider({ riskAmount, onChange }: Props) {
   const range = useSelector(CoinsEntry.getRange);
+  const change = useNewestAmount(riskAmount, onChange);
   // Not synced with the amount: setting the slider's value during a drag would make the thumb jump.
   const [position, setPosition] = useState(riskAmount);
 
-  const slide = useStableHandler((to: number) => onChange(CoinsEntry.handleGetSliderStep(to, range)));
+  const slide = useStableHandler((to: number) => change(() => CoinsEntry.handleGetSliderStep(to, range)));
 
   const endSlide = useStableHandler((at: number) => {
     // Android may skip the last change event of a quick drag.
@@ -27,11 +29,9 @@ export function TicketCoinsSlider({ riskAmount, onChange }: Props) {
     setPosition(at);
   });
 
-  const update = useStableHandler((kind: CoinsUpdate) => {
-    const amount = CoinsEntry.update(riskAmount, kind, range);
-    onChange(amount);
-    setPosition(amount);
-  });
+  const update = useStableHandler((kind: CoinsUpdate) =>
+    setPosition(change((now) => CoinsEntry.update(now, kind, range))),
+  );
 
   return (
     <KeyboardContainer>

@@ -5,7 +5,6 @@ import { AppTheme } from '@/common/AppTheme';
 import { DatePicker } from '@/common/device/DatePicker';
 import { AppUtils } from '@/store/AppUtils';
 import { useStableHandler } from '@/ui/hooks/useStableHandler';
-import { useStateWithChangeCallback } from '@/ui/hooks/useStateWithChangeCallback';
 import { ModalBase } from '@/ui/modals/ModalBase';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -26,11 +25,13 @@ export const DateTimePicker = (props: Props) =>
   AppUtils.isPlatformAndroid ? <PickerDialog {...props} /> : <PickerSheet {...props} />;
 
 function PickerDialog({ ref, value, onChange, onBlur }: Props) {
-  // `onBlur` is called after the render with the new date, so the field validates that date.
-  const [openedAt, setOpenedAt] = useStateWithChangeCallback<Date | null>(null, (now) => !now && onBlur?.());
+  const [openedAt, setOpenedAt] = useState<Date>();
   useImperativeHandle(ref, () => ({ show: () => setOpenedAt(new Date()) }));
   // A new handler identity would reopen the dialog and reset its wheels.
-  const onDismiss = useStableHandler(() => setOpenedAt(null));
+  const onDismiss = useStableHandler(() => {
+    setOpenedAt(undefined);
+    onBlur?.();
+  });
   const onPicked = useStableHandler((date: Date) => {
     onChange(date);
     onDismiss();

@@ -8,6 +8,7 @@ import { Constants } from '@/common/config/Constants';
 import { MAX_MESSAGE_LENGTH } from '@/model/social/chatMessages';
 import type { ChatRoom } from '@/server/social/ChatRoom';
 import { StyledTextInput } from '@/ui/controls/StyledTextInput';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { useObservable } from '@/ui/hooks/useObservable';
 import { Icon } from '@/ui/icons/Icon';
 import { LoadingSpinner } from '@/ui/status/LoadingSpinner';
@@ -39,7 +40,7 @@ const placeholderOf = (typists: number) =>
 /** The bar in which the user writes. The text and the typists are its own state, so they re-render nothing else. */
 export function ChatMessageInput({ ref, room, eventFkey, isEditingMessage, onSubmitEditedMessage, onSend }: Props) {
   const field = useRef<TextInput>(null);
-  const [text, setText] = useState('');
+  const [text, setText, getText] = useNewestState('');
   const [hasSpinner, setHasSpinner] = useState(false);
   /** Two presses can arrive before the spinner has replaced the button. */
   const isSending = useRef(false);
@@ -50,13 +51,14 @@ export function ChatMessageInput({ ref, room, eventFkey, isEditingMessage, onSub
     if (isSending.current) return false;
     isSending.current = true;
     setHasSpinner(true);
+    const textBefore = getText();
     const isSent = await room.send(message, eventFkey);
     isSending.current = false;
     setHasSpinner(false);
     if (isSent) {
       onSend();
       // Whatever the user has typed in the meantime stays.
-      setText((current) => (current === text ? '' : current));
+      setText((current) => (current === textBefore ? '' : current));
     }
     return isSent;
   }
@@ -74,9 +76,10 @@ export function ChatMessageInput({ ref, room, eventFkey, isEditingMessage, onSub
   }
 
   function onSendPress() {
-    if (!text.trim()) return;
-    if (isEditingMessage) onSubmitEditedMessage(text);
-    else void handleMessageSend(text);
+    const message = getText();
+    if (!message.trim()) return;
+    if (isEditingMessage) onSubmitEditedMessage(message);
+    else void handleMessageSend(message);
   }
 
   return (

@@ -1,4 +1,4 @@
-import { createContext, type PropsWithChildren, use, useRef, useState } from 'react';
+import { createContext, type PropsWithChildren, use, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { submitWithdraw } from '@/screens/wallet/redeem/submitWithdraw';
@@ -11,6 +11,7 @@ import {
   type WithdrawForm,
 } from '@/screens/wallet/redeem/withdrawForm';
 import { type FormHandle, FormScrollView } from '@/ui/form/FormScrollView';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { useOneAtATime } from '@/ui/hooks/useOneAtATime';
 import type { ModalHandle } from '@/ui/modals/PortalModal';
 
@@ -51,14 +52,14 @@ export function useTextField(field: TextField) {
  * store or storage.
  */
 export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
-  const [form, setForm] = useState(initialForm);
+  const [form, setForm, getForm] = useNewestState(initialForm);
   const sheet = useRef<ModalHandle>(null);
   const scrollView = useRef<FormHandle>(null);
   const { bottom } = useSafeAreaInsets();
   const closeSheet = () => sheet.current?.hide();
 
   function handleSubmitPress() {
-    const review = reviewForm(form);
+    const review = reviewForm(getForm());
     setForm(review.form);
     if (review.isReady) sheet.current?.show();
     else scrollView.current?.showErrors();
@@ -66,7 +67,7 @@ export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
 
   const proceed = useOneAtATime(async () => {
     closeSheet();
-    await submitWithdraw(form, setForm);
+    await submitWithdraw(getForm(), setForm);
   });
 
   return (
