@@ -46,6 +46,8 @@ export const MemoryStorage = {
   config__20042__poll_interval_public_inplay_after_error: 3000,
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
+  /** True after a return to the foreground: the stored odds can be hours old. The next submit loads them first. */
+  areOddsOld: false,
 
   /** While true, submitting a pick and claiming a bundle are blocked. */
   get is_blocking_operation_in_progress() {

@@ -68,6 +68,7 @@ export const SportsBookMonitor = {
   init: once(() => {
     AppStateManager.initInterval(tick, TICK_MILLIS, TIMER_KEY);
     AppStateManager.runOnAppActivation(sportsBookForceUpdate);
+    AppStateManager.runOnAppActivation(() => (MemoryStorage.areOddsOld = true));
   }),
   sportsBookForceUpdate,
 };

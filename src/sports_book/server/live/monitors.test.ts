@@ -80,6 +80,7 @@ describe('the polls', () => {
     app.goTo('active');
     await pass(0);
     expect([requests.length, timesOf(PROFILE), timesOf('Get_Transactions_Report')]).toEqual([2, [60_000], [60_000]]);
+    expect(app.MemoryStorage.areOddsOld).toBe(true);
   });
 });
 

@@ -10,6 +10,7 @@ import { AppUIShowModalDialogAction } from '@/store/actions/appUI';
 import type { ChatClient } from './ChatClient';
 import { isUnauthorisedError } from './chatErrors';
 import { chatSettings } from './chatSettings';
+import { retryChatRequest } from './retryChatRequest';
 import { SocialFeedAPI } from './SocialFeedAPI';
 
 type Operation<Result> = (client: ChatClient) => Result | Promise<Result>;
@@ -50,16 +51,18 @@ export class ChatConnection {
     return !client || client.tokenEnd - EXPIRY_MARGIN_MILLIS <= ServerClock.server_stamp_millis(false);
   }
 
-  /** Never throws: after a failure the chat stays unavailable until the next sign-in. */
+  /** Never throws: if every try fails, the chat stays unavailable until the next sign-in. */
   async init(userId: number) {
     if (this.client.get()) return;
     const session = new SessionGuard();
     try {
       Logger.logMessage('Start PubNubManager.init()');
+      const isWanted = () => session.isCurrent && !this.client.get();
+      const reply = await retryChatRequest(SocialFeedAPI.backgroundGetChatToken, isWanted);
+      if (!reply || !isWanted()) return;
       // An empty token counts as expired, so the first call to the chat asks for another.
-      const { token } = await SocialFeedAPI.backgroundGetChatToken();
-      if (!session.isCurrent || this.client.get()) return;
-      this.client.set(new (loadChatClient())(chatSettings(SocialUtils.toValidUserFkey(userId)), token, refreshToken));
+      const settings = chatSettings(SocialUtils.toValidUserFkey(userId));
+      this.client.set(new (loadChatClient())(settings, reply.token, refreshToken));
       this.resumeHandle ??= AppStateManager.runOnAppActivation(() => this.client.get()?.resume());
     } catch (failure) {
       Logger.logMessage(`PubNubManager.init() failed: ${failure}`);

@@ -91,10 +91,8 @@ export class PlacePickUtils {
   }
 
   /** Whether the cart, at the latest odds, is still what the user confirmed. */
-  static isCurrentPickValid() {
-    const { sportsBook } = AppStore.staticGetState();
-    const { items, pickType } = sportsBook.shopping_cart;
-    const { events, proposals, bet_supermarket } = sportsBook;
+  static isCurrentPickValid({ items, pickType }: Cart = AppStore.staticGetState().sportsBook.shopping_cart) {
+    const { events, proposals, bet_supermarket } = AppStore.staticGetState().sportsBook;
     return (
       !ProposalUtils.detectChanges(items, proposals, bet_supermarket.shelves_by_conflict_fkey, events, pickType) &&
       PickUtils.isPlacedBettingEventsAvailable(items, events)

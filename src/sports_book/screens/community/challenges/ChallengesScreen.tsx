@@ -7,6 +7,7 @@ import { DateFormatters } from '@/common/time/DateFormatters';
 import { TimeUtils } from '@/common/time/TimeUtils';
 import { AppSelectors } from '@/store/selectors/AppSelectors';
 import { SelectDate } from '@/ui/form/calendar/SelectDate';
+import { useReloadWhileOpen } from '@/ui/hooks/useReloadWhileOpen';
 import { Icon } from '@/ui/icons/Icon';
 import { LabelSeparator } from '@/ui/layout/LabelSeparator';
 import { Screen } from '@/ui/screen/Screen';
@@ -23,6 +24,7 @@ export function ChallengesScreen() {
   const paddingBottom = useNonAuthedPlaqueHeight();
   const { shown, defaultDay, pick, load } = useChallengesOfDay();
   const [container, reload] = useRequestOnFocus();
+  useReloadWhileOpen('challenges', reload);
 
   function changeDay(day: string) {
     pick(day);

@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { ServerClock } from '@/common/time/ServerClock';
 import { AdapterEvent } from '@/model/feed/AdapterEvent';
 import { GameCardUtils } from '@/screens/sports/shared/GameCardUtils';
 import { AppStore } from '@/store/AppStore';
@@ -50,6 +51,17 @@ test.each<[string, CardKind, Setting, string]>([
 
   const numbers = screen.queryAllByText(/^\d+$/).map((text) => text.props.children);
   expect(numbers.join(' ')).toBe(scores);
+});
+
+test('a game of tomorrow is one of today after midnight', () => {
+  const marchHour = (day: number, hour: number) => new Date(2026, 2, day, hour).getTime();
+  ServerClock.install_latest_known_server_utc_stamp_millis(marchHour(14, 20));
+  show(CardKind.Grid2x3, { event: { conflict_fkey: 'A', event_start_timestamp_utc: marchHour(15, 19) } });
+  expect(screen.getByText(/^Tomorrow at/)).toBeTruthy();
+
+  ServerClock.install_latest_known_server_utc_stamp_millis(marchHour(15, 9));
+  act(() => feed([market('Am', 2, { coeff: 150 })]));
+  expect(screen.getByText(/^Today at/)).toBeTruthy();
 });
 
 test.each([

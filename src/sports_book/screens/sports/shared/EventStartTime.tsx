@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 
 import { DateFormatters } from '@/common/time/DateFormatters';
 import { LiveIndicator } from '@/ui/icons/LiveIndicator';
@@ -15,6 +16,8 @@ interface Props {
 
 /** An event's start time, or its progress while it is live. */
 export const EventStartTime = memo(function EventStartTime({ startDateStamp, isLive, liveDesc, testID }: Props) {
+  // Selected, so that a change of the store renews it: after midnight, "Tomorrow at" has become "Today at".
+  const day = useSelector(() => DateFormatters.formatDateAtPrefixOnly(startDateStamp));
   return (
     <View style={styles.row}>
       {isLive && <LiveIndicator testID={testID && `${testID}.LiveIndicator`} />}
@@ -22,7 +25,7 @@ export const EventStartTime = memo(function EventStartTime({ startDateStamp, isL
         !!liveDesc && <Text size={12} weight="bold" numberOfLines={1} style={styles.text}>{` ${liveDesc}`}</Text>
       ) : (
         <Text size={12} color="secondaryParagraph" numberOfLines={2} style={styles.text}>
-          {DateFormatters.formatDateAtPrefixOnly(startDateStamp)}
+          {day}
           <Text size="inherit" color="inherit" weight="bold">
             {` ${DateFormatters.formatTimeAtSuffixOnly(startDateStamp)}`}
           </Text>

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 
+import { useReloadWhileOpen } from '@/ui/hooks/useReloadWhileOpen';
 import { CollapsibleTabs, Tab } from '@/ui/tabs/CollapsibleTabs';
 import { TabScrollView } from '@/ui/tabs/TabScrollView';
 
@@ -9,9 +9,12 @@ import { EarnDescription } from './EarnDescription';
 import { refreshChallenges } from './refreshChallenges';
 import { SpendDescription } from './SpendDescription';
 
+const refresh = () => void refreshChallenges();
+
 /** The Rewards page of the Account tab. */
 export function Rewards() {
-  useFocusEffect(useCallback(() => void refreshChallenges(), []));
+  useFocusEffect(refresh);
+  useReloadWhileOpen('rewards', refresh);
 
   return (
     <TabScrollView testID="Rewards" scrollEnabled={false}>

@@ -1,6 +1,9 @@
 import { AppUtilsCore } from '@/common/AppUtilsCore';
 import { AppConfig } from '@/common/config/AppConfig';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
+import { exceptionOf } from '@/model/protocol/ApiResult';
 import { BlockingOperation } from '@/server/api/BlockingOperation';
+import { PublicCoreApi } from '@/server/api/PublicCoreApi';
 import { AppStore } from '@/store/AppStore';
 import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 
@@ -9,6 +12,8 @@ const MIN_TIMEOUT_MILLIS = 60000;
 
 /** One submit of the ticket, across all resubmits that the server asks for. */
 export class PickSubmit extends BlockingOperation {
+  /** Presses that a busy app gets together with the one on SUBMIT can still change the ticket, but not this. */
+  private readonly cart = AppStore.staticGetState().sportsBook.shopping_cart;
   private readonly deadline =
     Date.now() +
     Math.max(MIN_TIMEOUT_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
@@ -18,11 +23,16 @@ export class PickSubmit extends BlockingOperation {
     return Date.now() > this.deadline;
   }
 
+  private get maySend() {
+    return this.session.isCurrent && !this.isOverdue && PlacePickUtils.isCurrentPickValid(this.cart);
+  }
+
   /**
    * Sends until `delayOf` finds no request to resubmit in the reply, and returns that reply. Returns null if the ticket
    * changed during a wait, the user logged out or the deadline passed.
    */
   async run<Reply>(send: () => Promise<Reply>, delayOf: (reply: Reply) => number | null) {
+    if (MemoryStorage.areOddsOld && !(await this.refreshOdds())) return null;
     for (;;) {
       const reply = await send();
       const delay = delayOf(reply);
@@ -31,12 +41,31 @@ export class PickSubmit extends BlockingOperation {
     }
   }
 
+  /**
+   * Returns whether the pick may still be sent. Its request has no line, so the server could not tell that the user has
+   * seen one that has moved since.
+   */
+  private async refreshOdds() {
+    while (MemoryStorage.areOddsOld) {
+      MemoryStorage.areOddsOld = false;
+      const { error } = await this.withProgress(AppConfig.modalProgressBarModalTransparent, () =>
+        PublicCoreApi.safeBackgroundLoadEventMarkets(),
+      );
+      if (error) {
+        MemoryStorage.areOddsOld = true;
+        this.showError(exceptionOf(error), 'place_pick');
+        return false;
+      }
+      if (!this.maySend) return false;
+    }
+    return true;
+  }
+
   /** Waits for the delay, rounded down to whole steps. Returns whether the pick may be sent again. */
   private async wait(delayMillis: number) {
-    const maySend = () => this.session.isCurrent && !this.isOverdue && PlacePickUtils.isCurrentPickValid();
-    for (let waited = STEP_MILLIS; waited <= delayMillis && maySend(); waited += STEP_MILLIS) {
+    for (let waited = STEP_MILLIS; waited <= delayMillis && this.maySend; waited += STEP_MILLIS) {
       await AppUtilsCore.sleep(STEP_MILLIS);
     }
-    return maySend();
+    return this.maySend;
   }
 }

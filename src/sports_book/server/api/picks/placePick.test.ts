@@ -70,6 +70,26 @@ describe.each([
     await finish(poll);
   });
 
+  test('loads the odds first after a return to the foreground, and is not sent if the line has moved', async () => {
+    const { server, game, submits } = await withTicket();
+    server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
+    MemoryStorage.areOddsOld = true;
+    const outcome = submit();
+    // A busy phone hands over the next press, on "Remove", together with the one on SUBMIT.
+    CoreUpdateCartItemAction.dispatchResetCart();
+    expect(await outcome).toEqual(ABANDONED);
+    expect([submits(), ...busy()]).toEqual([0, false, false, false]);
+  });
+
+  test('is placed as it was submitted, even if it is edited while they load', async () => {
+    const { server } = await withTicket();
+    MemoryStorage.areOddsOld = true;
+    const outcome = submit();
+    stakeCart(5000);
+    await outcome;
+    expect(server.book.picks).toMatchObject([{ stake: 500 }]);
+  });
+
   test('stores the new odds when it is rejected for changed odds', async () => {
     const { setOdds, heldOdds } = await withTicket();
     setOdds(-900);
