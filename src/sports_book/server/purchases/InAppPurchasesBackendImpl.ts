@@ -19,6 +19,7 @@ export class InAppPurchasesBackendImpl {
   static readonly instance = new InAppPurchasesBackendImpl();
 
   private hasListed = false;
+  private isRequesting = false;
 
   constructor() {
     StoreConnection.connect = () => NativeAPIWrapper.initConnection(this._onPurchaseUpdated, this._onPurchaseError);
@@ -59,13 +60,14 @@ export class InAppPurchasesBackendImpl {
     const session = new SessionGuard();
     PurchaseAnnouncer.onInvoice(order.own_invoice_id);
     await NativeAPIWrapper.getProducts(order.vendor_sku_id);
-    await NativeAPIWrapper.requestPurchase(order, session);
+    this.isRequesting = true;
+    await NativeAPIWrapper.requestPurchase(order, session).finally(() => (this.isRequesting = false));
   }
 
   private readonly _onPurchaseUpdated = (purchase: unknown) => {
     void Queue.add_to_queue(RawNativeFeed.CONST_240_CALLBACK_ON_PURCHASE_UPDATED, purchase);
-    // A new purchase always follows a listing. Without one, iOS is replaying a purchase of an earlier run.
-    void this.reportLeftoverPurchases();
+    // Nobody has just pressed "buy": it is of an earlier run, or was approved later. The server then needs a listing.
+    if (!this.isRequesting) void logFailure('listPurchases', () => this.getAllNotConsumedNativePurchases());
   };
 
   private readonly _onPurchaseError = (error: unknown) =>

@@ -111,6 +111,17 @@ test('a full disk does not make the queue upload without pause', async () => {
   expect(receivedTypes()).toEqual([201, 201]);
 });
 
+test('a purchase that is approved after its request has failed is credited at once', async () => {
+  const { phone, buy, boughtCoins } = await setUp();
+  const store = jest.requireActual<typeof import('@/common/device/purchases')>('@/common/device/purchases').purchases;
+  phone.answer = 'fail';
+  await buy();
+  phone.answer = 'pay';
+  await store.request(BUNDLE.bundle_code, '');
+  await phone.wait(1000);
+  expect([boughtCoins(), phone.unfinished]).toEqual([BUNDLE.coins, []]);
+});
+
 test('a failing finish is tried again after growing pauses, and at once on a return to the foreground', async () => {
   const { phone, buy, isCovered } = await setUp();
   phone.failures.finish = Infinity;

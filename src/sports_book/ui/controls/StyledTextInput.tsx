@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { AppTheme, type ThemeColor } from '@/common/AppTheme';
+import { AppUtils } from '@/store/AppUtils';
 import { fonts } from '@/ui/text/Text';
 
 export interface StyledTextInputProps extends TextInputProps {
@@ -11,6 +12,12 @@ export interface StyledTextInputProps extends TextInputProps {
   readonly size?: number;
   readonly color?: ThemeColor;
 }
+
+/**
+ * On an iPhone set to Arabic, "number-pad" types Arabic digits, which the fields drop. This keyboard has 0 to 9 in every
+ * language, but React Native's types lack it.
+ */
+const plainDigits: object = { keyboardType: 'ascii-capable-number-pad' };
 
 /** A plain `TextInput` in the app's font. `style` cannot override the font. */
 export const StyledTextInput = memo(function StyledTextInput(props: StyledTextInputProps) {
@@ -24,6 +31,7 @@ export const StyledTextInput = memo(function StyledTextInput(props: StyledTextIn
       placeholderTextColor={AppTheme.colors.white}
       selectionColor={AppTheme.colors.white}
       {...rest}
+      {...(AppUtils.isPlatformIos && rest.keyboardType === 'number-pad' && plainDigits)}
       underlineColorAndroid="transparent"
       style={[styles.field, rest.style, type]}
     />

@@ -28,7 +28,8 @@ const validateName = (text: string) => Check.validateName(text, true);
 /** The props of a text field. `onBlur` validates it and returns the result. */
 function useTextField(initialText: string, validator: (text: string) => ValidationState) {
   const [validationState, onChangeText, onBlur] = useValidatedInputState(initialText, validator);
-  return { validationState, onChangeText, onBlur };
+  // An iPhone corrects a word as the user leaves its field, and a saved name cannot be changed.
+  return { validationState, onChangeText, onBlur, autoCorrect: false };
 }
 
 /** The app's own form. The reply to a save carries the new status, which decides what the screen shows next. */
@@ -103,7 +104,7 @@ export function LegacyPersonalDetailsVerification() {
           ref={zipcodeRef}
           placeholder="Zipcode"
           maxLength={5}
-          keyboardType="numeric"
+          keyboardType="number-pad"
           returnKeyType="done"
           onChangeText={(text) => zipcode.onChangeText(FormValidators.numericalReplacement(text))}
           onSubmitEditing={save}

@@ -42,9 +42,9 @@ export function CodeInput({ value, onChange }: Props) {
         aria-label="Code"
         placeholder=""
         autoFocus
-        caretHidden
         color="transparentText"
-        selectionColor={AppTheme.colors.transparent}
+        // Hides the caret too. With `caretHidden`, Android would not offer "Paste".
+        selectionColor={AppTheme.colors.transparentText}
         textContentType="oneTimeCode"
         autoComplete="one-time-code"
         keyboardType="number-pad"
