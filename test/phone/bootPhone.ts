@@ -181,6 +181,7 @@ export async function bootPhone(server: LocalServer, installation: Installation)
     breadcrumbs,
     pressBack: () => emit('hardwareBackPress'),
     find,
+    isTappable,
     tap,
     tapAtOnce,
     whileBusy: views.whileBusy,

@@ -319,7 +319,7 @@ export const walks: Readonly<Record<string, Walk>> = {
   'touches and texts that a busy app gets all at once': {
     signedInAs: phones.verified,
     prepare: (server) => (server.accounts.ofPhone(phones.verified).paymentTokens = [bankAccount(1)]),
-    async steps({ find, tap, type, whileBusy, exported }, { day, redemptions, book }) {
+    async steps({ find, isTappable, tap, type, whileBusy, exported }, { day, redemptions, book }) {
       function setOdds(coeff: number) {
         for (const { wire } of day.games.flatMap((game) => game.showcase.proposals.filter(isOpen)))
           day.moveOdds(wire.proposal_fkey, coeff);
@@ -357,9 +357,26 @@ export const walks: Readonly<Record<string, Walk>> = {
         await tap(/^First Bank/);
         await tap('Submit');
       });
+      await find('Cancel', isTappable);
+      await whileBusy(async () => {
+        await tap('Cancel');
+        await tap('Proceed');
+      });
+      await tap('Submit');
+      assert.equal(redemptions.booked.length, 0);
       await tap('Proceed');
       await tap('OK');
       assert.equal(redemptions.booked[0]?.order.amount_in_cents, 6000);
+
+      exported('RootNavigation').push('UnavailableWithdrawScreen');
+      await tap('Cancel Prize Redemption');
+      await find('Confirm', isTappable);
+      await whileBusy(async () => {
+        await tap('Back');
+        await tap('Confirm');
+      });
+      await tap('Cancel Prize Redemption');
+      assert.notEqual(redemptions.booked[0]?.state, 'returned');
     },
   },
   'a saved bank account is swiped and deleted': {

@@ -19,6 +19,8 @@ interface Options {
   readonly mustBeRead?: boolean;
   /** How long after it has opened the layer begins to show. */
   readonly delayMillis?: number;
+  /** Already true before the next render: a busy app may get the press that closes the layer and another one at once. */
+  readonly isClosing?: () => boolean;
 }
 
 /**
@@ -26,7 +28,8 @@ interface Options {
  * layer, which gets the returned `touches`, takes all presses itself until people can have seen the buttons and the
  * finger rests, and again once the layer closes. `hasSettled` tells when that is over.
  */
-export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = false, delayMillis = 0 }: Options = {}) {
+export function useNewLayer(isOpen: boolean, options: Options = {}) {
+  const { content = null, mustBeRead = false, delayMillis = 0, isClosing } = options;
   const shown = isOpen ? content : CLOSED;
   const [last, setLast] = useState({ shown: CLOSED as unknown, hasSettled: true, touchCount: 0 });
   if (last.shown !== shown) setLast({ shown, hasSettled: false, touchCount: 0 });
@@ -58,7 +61,7 @@ export function useNewLayer(isOpen: boolean, { content = null, mustBeRead = fals
     collapsable: false,
     pointerEvents: isOpen && last.hasSettled ? undefined : 'box-only',
     // A touch that has waited for a busy app still goes to the view that was under the finger then.
-    onStartShouldSetResponderCapture: isOpen && last.hasSettled ? undefined : () => true,
+    onStartShouldSetResponderCapture: isOpen && last.hasSettled ? isClosing : () => true,
     onTouchStart: last.hasSettled ? undefined : countTouch,
   };
   return { hasSettled: last.hasSettled, touches };

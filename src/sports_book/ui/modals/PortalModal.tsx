@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { AppTheme } from '@/common/AppTheme';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 import { useNewLayer } from '@/ui/hooks/useNewLayer';
 
 import { Portal } from './Portal';
@@ -32,12 +33,13 @@ interface Props {
 
 /** Centres its content on a dimmed screen. The content is mounted only while the modal is open. */
 export function PortalModal({ ref, children, disableDismiss, mustBeRead, onBack, onShow, onClose }: Props) {
-  const [phase, setPhase] = useState<'hidden' | 'open' | 'closing'>('hidden');
+  const [phase, setPhase, getPhase] = useNewestState<'hidden' | 'open' | 'closing'>('hidden');
   /** The content's `key`, so that a screen reader meets each question as a new one. */
   const [openings, setOpenings] = useState(0);
   const progress = useSharedValue(0);
   const fading = useAnimatedStyle(() => ({ opacity: progress.get() }));
-  const { touches } = useNewLayer(phase === 'open', { content: openings, mustBeRead });
+  const isClosing = () => getPhase() === 'closing';
+  const { touches } = useNewLayer(phase === 'open', { content: openings, mustBeRead, isClosing });
 
   const show = () => {
     Keyboard.dismiss();
