@@ -46,8 +46,11 @@ export const MemoryStorage = {
   config__20042__poll_interval_public_inplay_after_error: 3000,
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
-  /** True after a return to the foreground: the stored odds can be hours old. The next submit loads them first. */
-  areOddsOld: false,
+  /**
+   * Set while the stored odds can be old: after the app has left the foreground, and while an event shows those of an
+   * earlier visit. Each cause sets a new object, so a load clears it only if nothing has happened since it began.
+   */
+  oldOdds: null as object | null,
 
   /** While true, submitting a pick and claiming a bundle are blocked. */
   get is_blocking_operation_in_progress() {

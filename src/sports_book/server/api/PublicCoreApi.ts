@@ -1,5 +1,6 @@
 import { FeedSyncCode } from '@/common/codes/ServerEnumerations';
 import { CommonLocationManager } from '@/common/CommonLocationManager';
+import { MemoryStorage } from '@/common/storage/MemoryStorage';
 import { DeviceUptimeClock } from '@/common/time/DeviceUptimeClock';
 import { ServerClock } from '@/common/time/ServerClock';
 import type { PollFantasyRequestMode } from '@/model/config/PollFantasyRequestMode';
@@ -32,6 +33,14 @@ const feedSync = (code: FeedSyncCode) =>
     subfeed_meta: CommonUtils.feedMeta,
     code,
   }) as const;
+
+/** Loads the odds of the opened event and player, and of the ticket. Until this has succeeded, no pick is sent. */
+async function loadOdds(code: FeedSyncCode) {
+  const old = (MemoryStorage.oldOdds = {});
+  const result = await CoreApiCore.safeExecuteBackgroundRequest(feedSync(code));
+  if (!result.error && MemoryStorage.oldOdds === old) MemoryStorage.oldOdds = null;
+  return result;
+}
 
 /** The requests that need no signed-in user. */
 export class PublicCoreApi {
@@ -90,7 +99,7 @@ export class PublicCoreApi {
   }
 
   static safeBackgroundLoadEventMarkets() {
-    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3061_ENTER_MORE_MARKETS));
+    return loadOdds(FeedSyncCode.CONST_3061_ENTER_MORE_MARKETS);
   }
 
   static safeBlockingSyncPublicDataOnChannelSelect() {
@@ -98,7 +107,7 @@ export class PublicCoreApi {
   }
 
   static safeBackgroundLoadAltPlayerProps() {
-    return CoreApiCore.safeExecuteBackgroundRequest(feedSync(FeedSyncCode.CONST_3063_ALT_PLAYER_PROPS));
+    return loadOdds(FeedSyncCode.CONST_3063_ALT_PLAYER_PROPS);
   }
 
   static safeBackgroundUploadMobileLog(log: string) {

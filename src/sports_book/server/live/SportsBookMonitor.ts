@@ -62,13 +62,17 @@ function sportsBookForceUpdate() {
   void PrivateCoreApi.safeBackgroundGetLastTransactions();
 }
 
+const markOddsOld = () => void (MemoryStorage.oldOdds = {});
+
 /** Polls the profile, events and odds in addition to the live feed, while the app is in the foreground. */
 export const SportsBookMonitor = {
   /** Idempotent, because the start-up may run many times. */
   init: once(() => {
     AppStateManager.initInterval(tick, TICK_MILLIS, TIMER_KEY);
     AppStateManager.runOnAppActivation(sportsBookForceUpdate);
-    AppStateManager.runOnAppActivation(() => (MemoryStorage.areOddsOld = true));
+    // Nothing polls in the background, but a submit that waits there may go on, even before the app is active again.
+    AppStateManager.runOnAppDeactivation(markOddsOld);
+    AppStateManager.runOnAppActivation(markOddsOld);
   }),
   sportsBookForceUpdate,
 };

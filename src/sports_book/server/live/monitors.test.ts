@@ -76,11 +76,13 @@ describe('the polls', () => {
   test('pause in the background; on foreground, profile and transactions are requested immediately', async () => {
     app.signIn(server, phones.player);
     app.goTo('background');
+    const { oldOdds } = app.MemoryStorage;
     await pass(60_000);
     app.goTo('active');
     await pass(0);
     expect([requests.length, timesOf(PROFILE), timesOf('Get_Transactions_Report')]).toEqual([2, [60_000], [60_000]]);
-    expect(app.MemoryStorage.areOddsOld).toBe(true);
+    expect(oldOdds).toBeTruthy();
+    expect(app.MemoryStorage.oldOdds).not.toBe(oldOdds);
   });
 });
 

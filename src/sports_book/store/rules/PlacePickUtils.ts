@@ -91,8 +91,10 @@ export class PlacePickUtils {
   }
 
   /** Whether the cart, at the latest odds, is still what the user confirmed. */
-  static isCurrentPickValid({ items, pickType }: Cart = AppStore.staticGetState().sportsBook.shopping_cart) {
-    const { events, proposals, bet_supermarket } = AppStore.staticGetState().sportsBook;
+  static isCurrentPickValid() {
+    const { sportsBook } = AppStore.staticGetState();
+    const { items, pickType } = sportsBook.shopping_cart;
+    const { events, proposals, bet_supermarket } = sportsBook;
     return (
       !ProposalUtils.detectChanges(items, proposals, bet_supermarket.shelves_by_conflict_fkey, events, pickType) &&
       PickUtils.isPlacedBettingEventsAvailable(items, events)

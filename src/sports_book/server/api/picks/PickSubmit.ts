@@ -12,8 +12,6 @@ const MIN_TIMEOUT_MILLIS = 60000;
 
 /** One submit of the ticket, across all resubmits that the server asks for. */
 export class PickSubmit extends BlockingOperation {
-  /** Presses that a busy app gets together with the one on SUBMIT can still change the ticket, but not this. */
-  private readonly cart = AppStore.staticGetState().sportsBook.shopping_cart;
   private readonly deadline =
     Date.now() +
     Math.max(MIN_TIMEOUT_MILLIS, AppStore.staticGetState().sportsBook.profile.pick_delay_acceptance_timeout_millis);
@@ -24,7 +22,7 @@ export class PickSubmit extends BlockingOperation {
   }
 
   private get maySend() {
-    return this.session.isCurrent && !this.isOverdue && PlacePickUtils.isCurrentPickValid(this.cart);
+    return this.session.isCurrent && !this.isOverdue && PlacePickUtils.isCurrentPickValid();
   }
 
   /**
@@ -32,7 +30,6 @@ export class PickSubmit extends BlockingOperation {
    * changed during a wait, the user logged out or the deadline passed.
    */
   async run<Reply>(send: () => Promise<Reply>, delayOf: (reply: Reply) => number | null) {
-    if (MemoryStorage.areOddsOld && !(await this.refreshOdds())) return null;
     for (;;) {
       const reply = await send();
       const delay = delayOf(reply);
@@ -42,21 +39,16 @@ export class PickSubmit extends BlockingOperation {
   }
 
   /**
-   * Returns whether the pick may still be sent. Its request has no line, so the server could not tell that the user has
-   * seen one that has moved since.
+   * Loads the odds if they can be old, and returns whether the pick may be sent. Its request has no line, so the server
+   * could not tell that the user has not seen the current one.
    */
-  private async refreshOdds() {
-    while (MemoryStorage.areOddsOld) {
-      MemoryStorage.areOddsOld = false;
+  async checkOdds() {
+    while (MemoryStorage.oldOdds) {
       const { error } = await this.withProgress(AppConfig.modalProgressBarModalTransparent, () =>
         PublicCoreApi.safeBackgroundLoadEventMarkets(),
       );
-      if (error) {
-        MemoryStorage.areOddsOld = true;
-        this.showError(exceptionOf(error), 'place_pick');
-        return false;
-      }
-      if (!this.maySend) return false;
+      if (error) this.showError(exceptionOf(error), 'place_pick');
+      if (error || !this.maySend) return false;
     }
     return true;
   }

@@ -70,24 +70,38 @@ describe.each([
     await finish(poll);
   });
 
-  test('loads the odds first after a return to the foreground, and is not sent if the line has moved', async () => {
+  test.each([
+    ['after a return to the foreground', () => (MemoryStorage.oldOdds = {})],
+    ['while those of an opened event have yet to arrive', () => PublicCoreApi.safeBackgroundLoadEventMarkets()],
+  ])('loads the odds first %s, and is not sent if the line has moved', async (__, makeOld) => {
     const { server, game, submits } = await withTicket();
     server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
-    MemoryStorage.areOddsOld = true;
-    const outcome = submit();
-    // A busy phone hands over the next press, on "Remove", together with the one on SUBMIT.
-    CoreUpdateCartItemAction.dispatchResetCart();
-    expect(await outcome).toEqual(ABANDONED);
+    server.faults.add({ kind: 'delay', millis: 5000, on: '"code":3061' });
+    void makeOld();
+    expect(await finish(submit())).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([0, false, false, false]);
   });
 
-  test('is placed as it was submitted, even if it is edited while they load', async () => {
+  test('is not sent again on a line that has moved while the app was in the background', async () => {
+    const { server, game, submits } = await withTicket();
+    server.book.delayNext(1500);
+    const outcome = submit();
+    await pass(300);
+    server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
+    MemoryStorage.oldOdds = {};
+    expect(await finish(outcome)).toEqual(ABANDONED);
+    expect([submits(), ...busy()]).toEqual([1, false, false, false]);
+  });
+
+  test('is placed as it was submitted, whatever a busy phone hands over together with the press on SUBMIT', async () => {
     const { server } = await withTicket();
-    MemoryStorage.areOddsOld = true;
+    const { shopping_cart } = state();
     const outcome = submit();
     stakeCart(5000);
+    CoreUpdateCartItemAction.dispatchResetCart();
     await outcome;
     expect(server.book.picks).toMatchObject([{ stake: 500 }]);
+    expect(state().shopping_cart).toBe(shopping_cart);
   });
 
   test('stores the new odds when it is rejected for changed odds', async () => {

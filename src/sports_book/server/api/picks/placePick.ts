@@ -76,8 +76,8 @@ export async function placePick(): Promise<PickOutcome> {
   try {
     setProcessing(true);
     const reply = await submit.run(
-      () => send(body),
-      ({ status }) => resubmitDelayIn(status),
+      async () => ((await submit.checkOdds()) ? send(body) : null),
+      (answer) => resubmitDelayIn(answer?.status),
     );
     if (!submit.session.isCurrent) return { kind: 'abandoned' };
 
