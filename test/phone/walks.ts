@@ -219,11 +219,19 @@ export const walks: Readonly<Record<string, Walk>> = {
   },
   "the Shop's sheets: a cash bundle for XP, and the daily bundle": {
     signedInAs: phones.verified,
-    async steps({ platform, find, tap, tapLink, drag }) {
+    async steps({ platform, find, tap, tapLink, drag, whileBusy }) {
       await find(FIRST_CARD);
       await tap('tab.COINS');
       // Android sells no cash bundles.
       if (platform === 'ios') {
+        await tap('bundle.cash_4999');
+        await tap('Continue');
+        await tap(/^Use My Experience Points, /);
+        // The second press is meant for "Continue", and must not spend the points.
+        await whileBusy(async () => {
+          await tap('Back');
+          await tap('Purchase Now');
+        });
         await tap('bundle.cash_4999');
         await tap(/^60\.00 Quarn Cash, /);
         await tapLink(/^Larger Quarn Cash bonuses/, 'Learn more');

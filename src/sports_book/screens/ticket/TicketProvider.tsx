@@ -48,7 +48,8 @@ export function TicketProvider({ children }: { readonly children: ReactNode }) {
   const showQuickPick = useStableHandler(() => ticketType.set(TicketType.QUICK_PICK));
   const minimizeTicket = useStableHandler(() => {
     ticketType.set(TicketType.MINIMIZED);
-    // "SUBMIT" covers the tab bar, and a busy phone may hand over a press on a tab together with this one.
+    // A busy phone may hand over this press together with the next one, which was meant for a tab but still goes to
+    // "SUBMIT", because that covers the tab bar.
     const hold = MemoryStorage.takeBlockingHold();
     setTimeout(hold.release);
   });

@@ -279,6 +279,20 @@ test('an edit starts from the last one, lifts the ticket off its cross, and ends
   expect([input().props.value, !!screen.queryByText('Edit message')]).toEqual(['', false]);
 });
 
+test('a text that is sent together with the press that cancels an edit does not replace the old message', async () => {
+  await openChat(messageOf(me, 'hello'));
+  await hold('hello');
+  fireEvent.press(button('Edit Message'));
+  await wait(3000);
+  const edit = jest.spyOn(PubNubManager, 'handleEditMessage');
+  act(() => {
+    fireEvent.press(button('Cancel editing'));
+    fireEvent.changeText(input(), 'bye');
+    fireEvent.press(button('Send'));
+  });
+  expect([edit.mock.calls, input().props.value]).toEqual([[], 'bye']);
+});
+
 test("a report names the text that was shown, and its late answer leaves another message's sheet alone", async () => {
   const reported = messageOf(EVE, 'nice', actionOf('updated', 'rude'));
   await openChat(reported, messageOf(ANN, 'hi'));

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardAvoidingView } from 'react-native-keyboard-controller';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { toSharedPickText } from '@/model/social/sharedPicks';
 import type { ChatRoom } from '@/server/social/ChatRoom';
 import { PubNubManager } from '@/server/social/PubNubManager';
+import { useNewestState } from '@/ui/hooks/useNewestState';
 
 import { useChatRoom } from './ChatContainer';
 import { ChatMessageInput, type ChatMessageInputHandle, SPACE_BELOW_FIELD } from './composer/ChatMessageInput';
@@ -33,7 +34,7 @@ function ChatBody({ room, eventFkey }: { readonly room: ChatRoom; readonly event
   const list = useRef<ChatMessageListHandle>(null);
   const input = useRef<ChatMessageInputHandle>(null);
   /** The timetoken of the message that is being edited. */
-  const [editTarget, setEditTarget] = useState('');
+  const [editTarget, setEditTarget, getEditTarget] = useNewestState('');
   const [copiedPick, forgetCopiedPick] = useCopiedPick();
   const { bottom: inset } = useSafeAreaInsets();
   const isFocused = useIsFocused();
@@ -60,6 +61,8 @@ function ChatBody({ room, eventFkey }: { readonly room: ChatRoom; readonly event
   }
 
   function submitEdit(text: string) {
+    // A busy phone may hand over "Cancel editing", a new text and "Send" at once.
+    if (!getEditTarget()) return;
     void PubNubManager.handleEditMessage(editTarget, text);
     stopEditing();
   }

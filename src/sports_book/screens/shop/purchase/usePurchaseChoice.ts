@@ -63,6 +63,8 @@ export function usePurchaseChoice(bundle: Data__SB_PlayThroughBundle | null) {
       return {
         bundleBonus: bundle?.level_2_data?.[now.bonusIndex],
         selectedPurchaseOption: { type: now.isXPChosen ? 'XP' : 'instant', isSelected: true },
+        // After "Back", the next press was meant for "Continue".
+        ...(now.pageIndex !== pageIndex && { bundle: null }),
       } as const;
     },
     /** The coin flow's only option toggles; without it the bundle is bought in the phone's store. */

@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { PickType } from '@/common/codes/AppEnumerations';
+import { PickType, UIConstants } from '@/common/codes/AppEnumerations';
 import { storeQuote } from '@/screens/ticket/quote/storeQuote';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreUpdateTicketPickTypeAction } from '@/store/actions/cart';
+import { CoreUpdateCurrencyMode } from '@/store/actions/currency';
 import { AppStore } from '@/store/AppStore';
+import { stakeCart } from '@test/fillCart';
 import { feed, market, openStore, press } from '@test/fixtures/store';
 
 import { TicketSubmitButton } from './TicketSubmitButton';
@@ -50,6 +52,21 @@ test('a second tap on ACCEPT CHANGES does not submit', () => {
   act(() => feed([market('Am', 2, { coeff: 110 })]));
   tapAfter(1000, 'ACCEPT CHANGES');
   expect([tapAfter(450, 'SUBMIT'), tapAfter(1000, 'SUBMIT')]).toEqual([1, 2]);
+});
+
+test('cash is not staked before the ticket has shown the amount', () => {
+  render(button());
+  const stakeAndSubmit = (amount: number) => {
+    act(() => jest.advanceTimersByTime(1000));
+    act(() => {
+      stakeCart(amount);
+      fireEvent.press(screen.getByText('SUBMIT'));
+    });
+    return onSubmit.mock.calls.length;
+  };
+  expect(stakeAndSubmit(2000)).toBe(1);
+  act(() => CoreUpdateCurrencyMode.dispatchUpdateCurrencyMode(UIConstants.CONST__331__CASH));
+  expect([stakeAndSubmit(500), stakeAndSubmit(600), stakeAndSubmit(600)]).toEqual([1, 1, 2]);
 });
 
 test('after RETRY the button takes no tap until the quote has been shown for a moment', () => {

@@ -2,11 +2,14 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { shallowEqual, useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
+import { UIConstants } from '@/common/codes/AppEnumerations';
 import { IdentityVerificationMode } from '@/common/codes/verificationModes';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
+import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
+import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useNewLayer } from '@/ui/hooks/useNewLayer';
 import { Icon } from '@/ui/icons/Icon';
 import { ImageIcons } from '@/ui/icons/ImageIcons';
@@ -17,6 +20,12 @@ import { submitButtonOf, type SubmitPress } from './submitButtonOf';
 import { ticketFacts } from './ticketFacts';
 
 const { colors } = AppTheme;
+
+/** 0 for a ticket in coins. */
+const cashAtStake = (state: AppState) =>
+  UIConstants.isModeCash(SportsBookSelectors.getCurrencyMode(state))
+    ? SportsBookSelectors.getCartRawTotalByPickType(state)
+    : 0;
 
 interface Props {
   readonly onSubmit: () => void;
@@ -34,6 +43,7 @@ export function TicketSubmitButton(props: Props) {
     (state: AppState) => submitButtonOf(ticketFacts(state, quoteFailure)),
     shallowEqual,
   );
+  const shownCash = useSelector(cashAtStake);
   const name = useSelector((state: AppState) => (showsRiskLimits ? `${label}, ${riskLimitsText(state)}` : label));
 
   const actions: Record<SubmitPress, () => void> = {
@@ -47,7 +57,11 @@ export function TicketSubmitButton(props: Props) {
     retryQuote: props.onRetryLoadSGPCoeff,
     minimize: props.onMinimizeTicket,
     showShortfall: props.onInsufficientBalance,
-    submit: props.onSubmit,
+    submit: () => {
+      // A busy phone may hand over more presses together with this one, such as the switch to cash and "+ 1,000", or a
+      // digit that was pressed again out of impatience. The player has yet to see how much cash that makes.
+      if (shownCash === cashAtStake(AppStore.staticGetState())) props.onSubmit();
+    },
   };
   // After "ACCEPT CHANGES" or "RETRY", a tap too many would stake at a payout that the user has not seen.
   const asksFirst = press === 'acceptChanges' || press === 'retryQuote';

@@ -67,7 +67,7 @@ export function MakeWithdrawContextProvider({ children }: PropsWithChildren) {
 
   const proceed = useOneAtATime(async () => {
     closeSheet();
-    await submitWithdraw(getForm(), setForm);
+    await submitWithdraw(form, setForm);
   });
 
   return (
