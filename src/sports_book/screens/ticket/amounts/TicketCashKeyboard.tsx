@@ -5,19 +5,17 @@ import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { CashEntry } from './CashEntry';
 import { CashNumericKeyboard } from './CashNumericKeyboard';
 import { CashUpdateButtons } from './CashUpdateButtons';
+import type { ChangeAmount } from './Keyboard';
 import { KeyboardContainer } from './KeyboardContainer';
-import { useNewestAmount } from './useNewestAmount';
 
 interface Props {
-  readonly riskAmount: number;
   readonly selectionKey?: string;
-  readonly onChange: (cents: number) => void;
+  readonly change: ChangeAmount;
 }
 
-export function TicketCashKeyboard({ riskAmount, selectionKey, onChange }: Props) {
+export function TicketCashKeyboard({ selectionKey, change }: Props) {
   const cap = useSelector(CashEntry.makeCap(selectionKey));
-  const change = useNewestAmount(riskAmount, onChange);
-  // Stable handlers keep the amount out of the keys' props, so typing does not re-render the keys.
+  // Stable handlers, so that the keys do not re-render.
   const appendDigit = useStableHandler((digit: number) => change((now) => CashEntry.appendDigit(now, digit, cap)));
   const removeDigit = useStableHandler(() => change(CashEntry.removeDigit));
   const add = useStableHandler((step: number) => change((now) => CashEntry.add(now, step, cap)));

@@ -7,17 +7,16 @@ import { useStableHandler } from '@/ui/hooks/useStableHandler';
 import { CoinsEntry, type CoinsUpdate } from './CoinsEntry';
 import { CoinsSliderRow } from './CoinsSliderRow';
 import { CoinsUpdateButtons } from './CoinsUpdateButtons';
+import type { ChangeAmount } from './Keyboard';
 import { KeyboardContainer } from './KeyboardContainer';
-import { useNewestAmount } from './useNewestAmount';
 
 interface Props {
   readonly riskAmount: number;
-  readonly onChange: (coins: number) => void;
+  readonly change: ChangeAmount;
 }
 
-export function TicketCoinsSlider({ riskAmount, onChange }: Props) {
+export function TicketCoinsSlider({ riskAmount, change }: Props) {
   const range = useSelector(CoinsEntry.getRange);
-  const change = useNewestAmount(riskAmount, onChange);
   // Not synced with the amount: setting the slider's value during a drag would make the thumb jump.
   const [position, setPosition] = useState(riskAmount);
 
