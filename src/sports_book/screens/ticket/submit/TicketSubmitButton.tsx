@@ -2,13 +2,13 @@ import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-nat
 import { shallowEqual, useSelector } from 'react-redux';
 
 import { AppTheme } from '@/common/AppTheme';
-import { UIConstants } from '@/common/codes/AppEnumerations';
 import { IdentityVerificationMode } from '@/common/codes/verificationModes';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { ProfileVerificationUtils } from '@/screens/account_access/shared/ProfileVerificationUtils';
 import { CoreUpdateCartItemAction } from '@/store/actions/cart';
 import { AppStore } from '@/store/AppStore';
 import type { AppState } from '@/store/rootReducer';
+import { getIsCashMode } from '@/store/selectors/inputs';
 import { SportsBookSelectors } from '@/store/selectors/SportsBookSelectors';
 import { useNewLayer } from '@/ui/hooks/useNewLayer';
 import { Icon } from '@/ui/icons/Icon';
@@ -23,9 +23,7 @@ const { colors } = AppTheme;
 
 /** 0 for a ticket in coins. */
 const cashAtStake = (state: AppState) =>
-  UIConstants.isModeCash(SportsBookSelectors.getCurrencyMode(state))
-    ? SportsBookSelectors.getCartRawTotalByPickType(state)
-    : 0;
+  getIsCashMode(state) ? SportsBookSelectors.getCartRawTotalByPickType(state) : 0;
 
 interface Props {
   readonly onSubmit: () => void;
