@@ -157,11 +157,6 @@ class TicketPlay {
   private async submit() {
     const { driver, tally } = this;
     if (driver.random.chance(0.1)) driver.inject({ kind: 'lostReply', on: '"is_same_game_parlay_mode":true' });
-    if (driver.random.chance(0.1)) {
-      // Not during the press, because a request does not name the lines: the server would book the one that it has.
-      moveLine(driver);
-      await PublicCoreApi.nonBlockingNoErrorModalInitPublicData();
-    }
     const legsBefore = legKeys();
     const button = await this.user.getReady();
     for (const key of legsBefore) if (!legKeys().includes(key)) this.lostLegs.add(key);
@@ -179,6 +174,8 @@ class TicketPlay {
     const isRepeat = bookedBefore > 0 || driver.hasStragglers;
     const leastPayout = isRepeat ? 0 : payoutOnTicket();
     const lines = linesOnTicket();
+    // Unseen, as after an outage. Not during the press, because a request does not name the lines.
+    if (driver.random.chance(0.1)) moveLine(driver);
     const { results, dialog, endedSession, exchanges, wasUnanswered } = await driver.press(() => this.pressSubmit());
 
     expect(sportsBook().shopping_cart_ui.isTicketProcessing).toBe(false);

@@ -47,8 +47,9 @@ export const MemoryStorage = {
   enableBackgroundRefresh: false,
   enableSportsBookMonitor: false,
   /**
-   * Set while the stored odds can be old: after the app has left the foreground, and while an event shows those of an
-   * earlier visit. Each cause sets a new object, so a load clears it only if nothing has happened since it began.
+   * Set while the stored odds can be old: after the app has left the foreground, while an event shows those of an earlier
+   * visit, and before a pick that the live feed does not protect. Each cause sets a new object, so a load clears it only if
+   * nothing has happened since it began.
    */
   oldOdds: null as object | null,
 

@@ -9,6 +9,7 @@ import { PlacePickUtils } from '@/store/rules/PlacePickUtils';
 
 const STEP_MILLIS = 100;
 const MIN_TIMEOUT_MILLIS = 60000;
+const MAX_LOAD_MILLIS = 3000;
 
 /** One submit of the ticket, across all resubmits that the server asks for. */
 export class PickSubmit extends BlockingOperation {
@@ -43,12 +44,15 @@ export class PickSubmit extends BlockingOperation {
    * could not tell that the user has not seen the current one.
    */
   async checkOdds() {
-    while (MemoryStorage.oldOdds) {
+    for (let maxMillis = MAX_LOAD_MILLIS; MemoryStorage.oldOdds; maxMillis *= 2) {
+      const start = Date.now();
       const { error } = await this.withProgress(AppConfig.modalProgressBarModalTransparent, () =>
         PublicCoreApi.safeBackgroundLoadEventMarkets(),
       );
       if (error) this.showError(exceptionOf(error), 'place_pick');
       if (error || !this.maySend) return false;
+      // The reply may have been held up by an outage, with odds from before it. On a slow network, every reply takes long.
+      if (Date.now() - start > maxMillis) MemoryStorage.oldOdds = {};
     }
     return true;
   }

@@ -1,4 +1,4 @@
-import { maxBy } from 'es-toolkit/array';
+import { maxBy, minBy } from 'es-toolkit/array';
 
 import { SessionNumber } from '@/common/async/SessionNumber';
 import { PickType } from '@/common/codes/AppEnumerations';
@@ -32,11 +32,11 @@ describe.each([
     ui().isModalProgressIndicatorVisible,
   ];
 
-  async function withTicket() {
+  async function withTicket(isLive = false) {
     const { server, calls } = await connectApp();
     server.configure({ use_place_pick_v1 });
     await PrivateCoreApi.safeBackgroundRefreshUserProfile();
-    const game = maxBy(server.day.games, ({ listing }) => listing.startsAt)!;
+    const game = (isLive ? minBy : maxBy)(server.day.games, ({ listing }) => listing.startsAt)!;
     const leg = game.showcase.proposals[0]!;
     fillCart([leg], PickType.CONST_81_STRAIGHT, 500);
     const setOdds = (coeff: number) => server.day.moveOdds(leg.wire.proposal_fkey, coeff);
@@ -71,10 +71,11 @@ describe.each([
   });
 
   test.each([
-    ['after a return to the foreground', () => (MemoryStorage.oldOdds = {})],
-    ['while those of an opened event have yet to arrive', () => PublicCoreApi.safeBackgroundLoadEventMarkets()],
-  ])('loads the odds first %s, and is not sent if the line has moved', async (__, makeOld) => {
-    const { server, game, submits } = await withTicket();
+    ['of an upcoming game', false, () => undefined],
+    ['after a return to the foreground', true, () => (MemoryStorage.oldOdds = {})],
+    ['while those of an opened event have yet to arrive', true, () => PublicCoreApi.safeBackgroundLoadEventMarkets()],
+  ])('loads the odds first %s, and is not sent if the line has moved', async (__, isLive, makeOld) => {
+    const { server, game, submits } = await withTicket(isLive);
     server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
     server.faults.add({ kind: 'delay', millis: 5000, on: '"code":3061' });
     void makeOld();
@@ -82,15 +83,30 @@ describe.each([
     expect([submits(), ...busy()]).toEqual([0, false, false, false]);
   });
 
-  test('is not sent again on a line that has moved while the app was in the background', async () => {
-    const { server, game, submits } = await withTicket();
+  test.each([
+    ['of an upcoming game has moved', false, () => undefined],
+    ['has moved while the app was in the background', true, () => (MemoryStorage.oldOdds = {})],
+  ])('is not sent again if the line %s', async (__, isLive, makeOld) => {
+    const { server, game, submits } = await withTicket(isLive);
     server.book.delayNext(1500);
     const outcome = submit();
     await pass(300);
     server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
-    MemoryStorage.oldOdds = {};
+    makeOld();
     expect(await finish(outcome)).toEqual(ABANDONED);
     expect([submits(), ...busy()]).toEqual([1, false, false, false]);
+  });
+
+  test('that has waited and was not answered loads the odds before it is repeated', async () => {
+    const { server, game, submits } = await withTicket(true);
+    const outcome = submit();
+    await pass(300);
+    server.faults.add({ kind: 'lostRequest', on: 'unique_shopping_cart_id' });
+    expect(await finish(outcome)).toEqual({ kind: 'unanswered' });
+    AppUIHideModalDialogAction.dispatchHideModalDialog();
+    server.day.moveLine(game.showcase.proposals[0]!.wire.proposal_fkey, '-13.5');
+    expect(await finish(submit())).toEqual(ABANDONED);
+    expect(submits()).toBe(2);
   });
 
   test('is placed as it was submitted, whatever a busy phone hands over together with the press on SUBMIT', async () => {
@@ -167,7 +183,7 @@ describe.each([
   ])('whose reply %s is reported as unanswered, and is booked once when it is repeated', async (__, fault) => {
     const { server, submits } = await withTicket();
     const { amount_v2_tokens } = state().profile;
-    server.faults.add(fault);
+    server.faults.add({ ...fault, on: 'unique_shopping_cart_id' });
     expect(await finish(submit())).toEqual({ kind: 'unanswered' });
     expect([ui().modalDialogTitle, ui().modalDialogMessage, submits(), state().profile.amount_v2_tokens]).toEqual([
       'No Answer',

@@ -75,8 +75,15 @@ export async function placePick(): Promise<PickOutcome> {
   const submit = new PickSubmit();
   try {
     setProcessing(true);
+    // The phone may just have had no network or no live feed. Upcoming games are polled only every 30 s, and a repeated
+    // pick on a live one may be booked at once, because it has already waited.
+    const isRepeat = sent.cartId !== cart.unique_shopping_cart_id;
+    const mayBeOld = isRepeat || Object.values(cart.items).some(({ event }) => !event.isLive);
     const reply = await submit.run(
-      async () => ((await submit.checkOdds()) ? send(body) : null),
+      async () => {
+        if (mayBeOld) MemoryStorage.oldOdds = {};
+        return (await submit.checkOdds()) ? send(body) : null;
+      },
       (answer) => resubmitDelayIn(answer?.status),
     );
     if (!submit.session.isCurrent) return { kind: 'abandoned' };
