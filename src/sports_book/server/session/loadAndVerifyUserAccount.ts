@@ -5,6 +5,7 @@ import { PersistentStorage } from '@/common/storage/PersistentStorage';
 import { DeviceUptimeClock } from '@/common/time/DeviceUptimeClock';
 import { ServerClock } from '@/common/time/ServerClock';
 import type { ServerObj_Temp_Data_For_Complete_Profile as TempAccount } from '@/model/account/ServerObj_Temp_Data_For_Complete_Profile';
+import { responseOf } from '@/model/protocol/ApiResult';
 import type { SportsBookResponse } from '@/model/protocol/SportsBookResponse';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { Analytics } from '@/server/analytics/Analytics';
@@ -15,6 +16,7 @@ import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookRequestFactory } from '@/server/api/SportsBookRequestFactory';
 import { CoreLocationManager } from '@/server/location/CoreLocationManager';
 import { PubNubManager } from '@/server/social/PubNubManager';
+import { retryChatRequest } from '@/server/social/retryChatRequest';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { AppSetUserAccountAction } from '@/store/actions/account';
 import { CoreStateAction } from '@/store/actions/serverState';
@@ -51,8 +53,11 @@ async function startUserServices(user: UserRecord) {
   Analytics.init(user);
   void logFailure('initUserDataOnAuthSuccess', () => CoreLocationManager.initUserDataOnAuthSuccess(user));
   const session = new SessionGuard();
+  const userKey = SocialUtils.toValidUserFkey(user.userId);
+  const load = async () => responseOf(await SocialFeedAPI.safeBackgroundGetUserProfile(userKey, user.username));
+  // Without the profile there is no chat, and only the Account tab would ask for it again.
   const socialProfile = logFailure('safeBackgroundGetUserProfile', () =>
-    SocialFeedAPI.safeBackgroundGetUserProfile(SocialUtils.toValidUserFkey(user.userId), user.username),
+    retryChatRequest(load, () => session.isCurrent),
   );
   // The profile reply contains the chat token endpoint. No screen waits for the chat and its large SDK.
   void socialProfile.then(() => (session.isCurrent ? PubNubManager.init(user.userId) : undefined));

@@ -169,6 +169,15 @@ describe('start-up', () => {
     expect(stack).toEqual([HOME]);
   });
 
+  test('a lost request for the social profile is repeated, because nobody can chat without it', async () => {
+    await asReturningUser();
+    saveTokensOf(phones.player);
+    losing('Get_User_Profile')();
+    await startUp();
+    await pass(1000);
+    expect(SocialSelectors.socialMyProfile(state())).toBeTruthy();
+  });
+
   test('tokens that the server has revoked fail one start; the next one starts signed out', async () => {
     await asReturningUser();
     saveTokensOf(phones.player);

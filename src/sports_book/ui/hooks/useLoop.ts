@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
-import { Easing, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import { Easing, ReduceMotion, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
 
-/** A shared value that runs from 0 to 1 at a constant speed, and starts over every `millis`. */
-export function useLoop(millis: number) {
+/**
+ * A shared value that runs from 0 to 1 at a constant speed, and starts over every `millis`. On a phone set to reduce
+ * motion it stands still, unless it is told `ReduceMotion.Never`.
+ */
+export function useLoop(millis: number, reduceMotion = ReduceMotion.System) {
   const progress = useSharedValue(0);
-  useEffect(
-    () => progress.set(withRepeat(withTiming(1, { duration: millis, easing: Easing.linear }), -1)),
-    [progress, millis],
-  );
+  useEffect(() => {
+    const run = withTiming(1, { duration: millis, easing: Easing.linear, reduceMotion });
+    progress.set(withRepeat(run, -1, false, undefined, reduceMotion));
+  }, [progress, millis, reduceMotion]);
   return progress;
 }

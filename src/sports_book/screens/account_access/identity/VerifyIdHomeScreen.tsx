@@ -1,5 +1,7 @@
+import { useState } from 'react';
+
 import { IdentityVerificationMode } from '@/common/codes/verificationModes';
-import { RootNavigation } from '@/common/navigation/RootNavigation';
+import { backFromHere } from '@/common/navigation/backFromHere';
 import { SuccessOverlay } from '@/screens/account_access/SuccessOverlay';
 
 import { IdentityPage } from './IdentityPage';
@@ -8,12 +10,11 @@ import { useStartIdentityCheck } from './useStartIdentityCheck';
 
 /** Introduces the check of the ID document. */
 export function VerifyIdHomeScreen() {
+  const [goBack] = useState(backFromHere);
   const start = useStartIdentityCheck(IdentityVerificationMode.CONST_1_IDENTITY_DOCUMENT);
 
   if (useIsAttained(IdentityVerificationMode.CONST_0_ANY_LEVEL)) {
-    return (
-      <SuccessOverlay withoutTitle subtitle={'Your ID has already been\nverified'} onPress={RootNavigation.goBack} />
-    );
+    return <SuccessOverlay withoutTitle subtitle={'Your ID has already been\nverified'} onPress={goBack} />;
   }
   return (
     <IdentityPage

@@ -4,6 +4,7 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 
+import { foldForSearch } from '@/common/foldForSearch';
 import { RootNavigation } from '@/common/navigation/RootNavigation';
 import { CoreSelectors } from '@/store/selectors/CoreSelectors';
 import { SearchBar } from '@/ui/controls/SearchBar';
@@ -22,7 +23,7 @@ function useBrandSearch() {
   const [query, setQuery] = useState('');
   const [isSearching, setSearching] = useState(false);
   const searchAfterPause = useDebounced((text: string) => {
-    setQuery(text.toLocaleLowerCase());
+    setQuery(foldForSearch(text));
     setSearching(false);
   }, TYPING_PAUSE_MILLIS);
 
@@ -31,7 +32,7 @@ function useBrandSearch() {
     searchAfterPause(text);
   }
 
-  const data = brands.filter((brand) => brand.b_name.toLocaleLowerCase().includes(query));
+  const data = brands.filter((brand) => foldForSearch(brand.b_name).includes(query));
   return { data, isSearching, isFiltered: data.length < brands.length, handleChangeText };
 }
 

@@ -23,3 +23,18 @@ test.each<[string, Games, string[]]>([
   act(() => receive({ active_prematch_conflicts: eventsOf(games) }));
   expect(result.current.events.map((event) => `${event.conflict_fkey} ${event.live_score_home}`)).toEqual(expected);
 });
+
+test('finds a name whose apostrophe an iPhone has typed', () => {
+  jest.useFakeTimers();
+  openStore({
+    active_prematch_conflicts: ["Saint Joseph's", 'Saint Joseph'].map((home_team_name) =>
+      wireEvent({ home_team_name }),
+    ),
+  });
+  const { result } = renderHook(useEventSearch, { wrapper: Providers });
+  act(() => {
+    result.current.search('joseph’s');
+    jest.advanceTimersByTime(200);
+  });
+  expect(result.current.events.map((event) => event.homeTeamName)).toEqual(["Saint Joseph's"]);
+});

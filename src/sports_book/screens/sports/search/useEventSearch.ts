@@ -2,6 +2,7 @@ import { uniq } from 'es-toolkit/array';
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { foldForSearch } from '@/common/foldForSearch';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import { AppStore } from '@/store/AppStore';
 import { AppUtils } from '@/store/AppUtils';
@@ -13,9 +14,9 @@ const TYPING_PAUSE_MILLIS = 200;
 const currentEvents = () => CoreSelectors.Events.rawEvents(AppStore.staticGetState());
 
 function filterEvents(text: string) {
-  const wanted = text.toLocaleLowerCase();
+  const wanted = foldForSearch(text);
   return ({ homeTeamName, awayTeamName }: Data__SB_SportEvent) =>
-    [homeTeamName, awayTeamName].some((name) => name.toLocaleLowerCase().includes(wanted));
+    [homeTeamName, awayTeamName].some((name) => foldForSearch(name).includes(wanted));
 }
 
 /** A game's key changes when the game starts; the prefix stays. */

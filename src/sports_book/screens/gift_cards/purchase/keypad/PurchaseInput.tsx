@@ -1,6 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from 'react-native-reanimated';
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
 
 import { CashAmountFormatters } from '@/common/AmountFormatters';
 import { AppTheme } from '@/common/AppTheme';
@@ -30,7 +36,9 @@ export const PurchaseInput = ({ amount, isChargeAmountVisible }: Props) => (
 function InputCursor() {
   const opacity = useSharedValue(0);
   useEffect(() => {
-    opacity.set(withRepeat(withTiming(1, { duration: 400 }), -1, true));
+    // Blinks even on a phone set to reduce motion, where it would otherwise stay invisible.
+    const reduceMotion = ReduceMotion.Never;
+    opacity.set(withRepeat(withTiming(1, { duration: 400, reduceMotion }), -1, true, undefined, reduceMotion));
   }, [opacity]);
   const blinking = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return <Animated.View style={[styles.cursor, blinking]} />;
