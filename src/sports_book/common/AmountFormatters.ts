@@ -38,17 +38,28 @@ function withThousandsSeparators(amount: string | number) {
   return grouped(text, ',');
 }
 
+/** The largest unit that is not above the amount; undefined below 1. */
+const unitFor = (amount: number) => UNITS.find(([unit]) => unit <= amount);
+
 /** Divides only once, so that an exact half such as 1,150 rounds up. `perWhole` is 100 for cents. */
 function shortForm(amount: number, decimals: number, perWhole = 1) {
-  const found = UNITS.find(([unit]) => unit * perWhole <= amount);
+  const found = unitFor(amount / perWhole);
   if (!found) return '0';
   const [unit, letter] = found;
   const scale = 10 ** decimals;
   return `${Math.round((amount * scale) / (unit * perWhole)) / scale}${letter}`;
 }
 
+const prepareCentsInDollars = (cents: number) => Math.round(cents) / 100;
+
 export const BaseUIAmountsFormatters = {
   withThousandsSeparators,
+  withThousandSeparatorsMillionLimited: withThousandsSeparators,
+  prepareCentsInDollarsImpl: prepareCentsInDollars,
+  getShorteningAmountPattern: unitFor,
+  /** Drops the zeros at the end of the fraction. */
+  replaceShortenAmountPattern: (number: string, letter: string) =>
+    (number.includes('.') ? number.replace(/\.?0+$/, '') : number) + letter,
 
   withThousandsSeparatorsOneThousandLimit(amount: string) {
     const whole = Number.parseInt(amount, 10);
@@ -66,7 +77,6 @@ export const CoinsAmountFormatters = {
   toShortenGoldCoinsAmount: (coins: number) => (coins < 1000 ? String(coins) : shortForm(coins, 1)),
 };
 
-const prepareCentsInDollars = (cents: number) => Math.round(cents) / 100;
 const toQuarnCash = (cents: number) => withThousandsSeparators(prepareCentsInDollars(cents).toFixed(2));
 
 /** Cash is stored in cents and shown in dollars. */

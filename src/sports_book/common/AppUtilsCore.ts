@@ -31,7 +31,7 @@ export class AppUtilsCore {
 
   /** Both bounds are included. */
   static randomInt(min: number, max: number) {
-    if (Number.isNaN(min) || Number.isNaN(max)) return 0;
+    if (!Number.isFinite(min) || !Number.isFinite(max)) return 0;
     return Math.floor(min + Math.random() * (max - min + 1));
   }
 

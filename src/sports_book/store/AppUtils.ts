@@ -57,6 +57,7 @@ export class AppUtils extends AppUtilsCore {
   static readonly isTicketShown = lookups.isTicketShown;
   static readonly getConvertedToSelectedUSAStates = lookups.getConvertedToSelectedUSAStates;
 
+  static readonly _getPodState = pods.getPodState;
   static readonly getPodItemConfig = pods.getPodItemConfig;
   static readonly getPodProgressInPercents = pods.getPodProgressInPercents;
   static readonly getPodMultiplier = pods.getPodMultiplier;

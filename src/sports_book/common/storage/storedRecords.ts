@@ -53,6 +53,7 @@ export const storedRecords = {
   _CHANNEL_VISIBLE_STATE: LEAGUE_VISIBLE,
   _CHANNEL_INVISIBLE_STATE: LEAGUE_HIDDEN,
   getAllSportsLeaguesMap: readLeagues,
+  setLastLeagueStamp: (leagueId: number, state: number) => writeJson(LEAGUES, { ...readLeagues(), [leagueId]: state }),
 
   syncAllSportsLeaguesMap(groups: readonly LeagueGroup[]) {
     const stored = readLeagues();

@@ -21,6 +21,7 @@ export const DeviceUptimeClock = {
     AppStateManager.initInterval(takeSample, SAMPLE_PERIOD_MILLIS, TIMER_KEY, { ticksOnActivation: true });
   },
   native_device_uptime_millis: takeSample,
+  update_last_device_uptime_millis: () => void takeSample(),
   get_last_device_uptime_millis: () => lastSample,
   get_relative_uptime_millis: () => (firstSample === -1 ? -1 : lastSample - firstSample),
 };

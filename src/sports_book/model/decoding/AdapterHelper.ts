@@ -10,6 +10,10 @@ export class AdapterHelper {
     return data === undefined || data === null ? null : decode(data, path);
   }
 
+  static nullOrDecodeArray<T>(decode: Decoder<T>, data: unknown, path: Path): readonly T[] | null {
+    return data === undefined || data === null ? null : AdapterHelper.decodeArray(decode, data, path);
+  }
+
   static decodeArray<T>(decode: Decoder<T>, data: unknown, path: Path): readonly T[] {
     const items = Check.assertNonNullArray(data, path);
     const place = placeInList(path);
@@ -41,6 +45,14 @@ export class AdapterHelper {
       }
       return decode(item, place);
     });
+  }
+
+  static decodeMapWithArrayWithTypedItems<T>(decoders: ByType<T>, data: unknown, path: Path) {
+    return AdapterHelper.decodeStringMap(
+      (items, place) => AdapterHelper.decodeArrayWithTypedItems(decoders, items, place),
+      data,
+      path,
+    );
   }
 
   static decodeStringMap<T>(

@@ -40,7 +40,7 @@ export interface PodItemConfig {
 
 const { toQuarnCash } = CashAmountFormatters;
 
-function getPodState(pod: Pod): PodState {
+export function getPodState(pod: Pod): PodState {
   if (pod.credible_state === PlayThroughPodCredibleState.CONST_43209_REVERSED) return PodState.Reversed;
   if (pod.progress_state !== PlayThroughPodProgressState.CONST_43409_TARGET_REACHED) {
     return pod.playable_state === PlayThroughPodPlayableState.CONST_43308_CLOSED

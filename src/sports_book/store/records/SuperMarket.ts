@@ -5,16 +5,18 @@ import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
 import type { ImmutableMap } from './ImmutableMap';
 
 /** The fields that only the cell form of a proposal keeps. */
-type BetProposalLocalDiff =
-  | 't_151_cell_text_1'
-  | 'type'
-  | 't_301_user_profile_fkey'
-  | 't_132_market_note'
-  | 't_201_sponsor_name'
-  | 't_302_boosted_note'
-  | 't_202_sponsor_logo_url'
-  | 't_303_related_conflict_id'
-  | 'prev_coeff';
+export const betProposalLocalDiff = [
+  't_151_cell_text_1',
+  'type',
+  't_301_user_profile_fkey',
+  't_132_market_note',
+  't_201_sponsor_name',
+  't_302_boosted_note',
+  't_202_sponsor_logo_url',
+  't_303_related_conflict_id',
+  'prev_coeff',
+] as const;
+type BetProposalLocalDiff = (typeof betProposalLocalDiff)[number];
 
 /** A proposal as stored in the layout: keys and texts, no odds. */
 export type CellProposal = Pick<

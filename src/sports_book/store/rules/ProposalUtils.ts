@@ -9,7 +9,11 @@ import {
 import { ServerClock } from '@/common/time/ServerClock';
 import type { Data__SB_SportEvent } from '@/model/feed/AdapterEvent';
 import type { Data__SB_BetProposal } from '@/model/feed/AdapterSBBetProposal';
-import type { Data__SB_BetMarket } from '@/model/feed/AdapterSBFeedDiffItem';
+import {
+  type Data__SB_BetMarket,
+  type Data__SB_FeedDiffItem,
+  isAvailableMarket,
+} from '@/model/feed/AdapterSBFeedDiffItem';
 import { AppUtils } from '@/store/AppUtils';
 import type { CartItems } from '@/store/records/ShoppingCart';
 import type {
@@ -89,10 +93,27 @@ export class ProposalUtils {
     };
   }
 
+  /** A withdrawn market has no proposals and stays as it is. */
+  static toBetLocalMarkets(items: readonly Data__SB_FeedDiffItem[]) {
+    return items.map((item) => (isAvailableMarket(item) ? ProposalUtils.toBetLocalMarket(item) : item));
+  }
+
   static getProposalsFromSingleMarket<Proposal>(market: {
     readonly groups: readonly { readonly proposals: readonly Proposal[] }[];
   }): Proposal[] {
     return market.groups.flatMap((group) => group.proposals);
+  }
+
+  /** The proposal as the event's shelf lists it, without odds. */
+  static getBetProposalByConflictFkey(
+    conflictFkey: string,
+    proposalFkey: string,
+    shelves: Shelves,
+  ): CellProposal | null {
+    const proposals = shelves
+      .get(conflictFkey)
+      ?.markets.flatMap((market) => ProposalUtils.getProposalsFromSingleMarket(market));
+    return proposals?.find((proposal) => proposal.proposal_fkey === proposalFkey) ?? null;
   }
 
   /** The map keeps the odds of removed markets, so a proposal is returned only while the event's shelf lists it. */
@@ -170,6 +191,17 @@ export class ProposalUtils {
       proposal.proposal_fkey === item.proposal_fkey &&
       proposal.t_142_selection_param_1 !== item.t_142_selection_param_1;
     return proposal.revision_id > item.revisionId && proposal.coeff <= item.coeff && !hasLineMoved;
+  }
+
+  /** The proposals whose odds may be applied now. */
+  static staleProposalsUpdates<Proposal extends MainProposal>(
+    proposals: readonly Proposal[],
+    items: CartItems,
+    isTicketProcessing: boolean,
+  ) {
+    return proposals.filter(
+      (proposal) => !isTicketProcessing || !ProposalUtils.isHeldBackDuringSubmit(proposal, items),
+    );
   }
 
   /**

@@ -22,6 +22,9 @@ const selectionHeights: Partial<Record<number, number>> = {
   [PickType.CONST_84_SAME_GAME_PARLAY_PLUS]: SGP_SELECTION_HEIGHT,
 };
 
+/** A mode that the app does not know counts as coins. */
+const accentOf = (mode: number) => currencyColors[UIConstants.isModeCash(mode) ? 331 : 333].accent;
+
 const isWon = (state: number) => state === PickSelectionState.CONST_511_SETTLED_AS_WIN;
 const secondaryColor = (state: number): ThemeColor => (isWon(state) ? 'purple' : 'secondaryParagraph');
 
@@ -33,7 +36,7 @@ export const UIPickUtils = {
 
   /** Returns a colour value; the other colour helpers here return theme colour names. */
   getPickBackgroundColor: (state: number, mode: CurrencyMode): string =>
-    AppTheme.colors[isWon(state) ? currencyColors[mode].accent : 'white'],
+    AppTheme.colors[isWon(state) ? accentOf(mode) : 'white'],
 
   getPickLabelColor: secondaryColor,
 
@@ -42,7 +45,7 @@ export const UIPickUtils = {
   getSelectedReactionTextColor: (state: number): ThemeColor => (isWon(state) ? 'white' : 'purple'),
 
   getSelectedReactionBackgroundColor: (state: number, mode: CurrencyMode): ThemeColor =>
-    isWon(state) ? 'purple' : currencyColors[mode].accent,
+    isWon(state) ? 'purple' : accentOf(mode),
 
   getPickCurrencyIcon: (mode: CurrencyMode, stakeCategory?: number | null): ImageIcon => {
     if (UIConstants.isModeCash(mode)) return ImageIcons.quarn_cash_vertical_Icon;

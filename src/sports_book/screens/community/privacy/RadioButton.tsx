@@ -3,9 +3,9 @@ import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
 import { AppTheme } from '@/common/AppTheme';
 
-const RADIO_SIZE = 28;
-const INNER_CIRCLE_SIZE = 18;
-const RADIO_SIZE_WITH_STROKE = 33;
+export const RADIO_SIZE = 28;
+export const INNER_CIRCLE_SIZE = 18;
+export const RADIO_SIZE_WITH_STROKE = 33;
 
 const centre = { cx: RADIO_SIZE_WITH_STROKE / 2, cy: RADIO_SIZE_WITH_STROKE / 2 };
 const { colors } = AppTheme.buttonGradients.gold;

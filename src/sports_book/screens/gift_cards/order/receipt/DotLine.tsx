@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTheme } from '@/common/AppTheme';
 import { AppUtils } from '@/store/AppUtils';
 
-const DOT_SIZE = 8;
+export const DOT_SIZE = 8;
 
 /** The tear line of a white card: dots between two notches, all in the colour of the screen behind the card. */
 export const DotLine = () => (

@@ -6,6 +6,12 @@ import type { FriendProposal, PopularParlayLeg, PopularProposal } from '@/model/
 import type { CarriedPick } from '@/model/social/sharedPicks';
 import { SocialUtils } from '@/model/social/SocialUtils';
 import { type CardPick, isCarriedPick, isOwnPick, pickKeyOf } from '@/screens/social/shared/pick_card/CardPick';
+import {
+  addReactionLocally,
+  otherUsersReactionsInPick,
+  removeReactionLocally,
+  userReactionInPick,
+} from '@/screens/social/shared/reactions/emojiMappings';
 import { MixPanelGeneral } from '@/server/analytics/MixPanelGeneral';
 import { SessionGuard } from '@/server/api/SessionGuard';
 import { SportsBookBIF } from '@/server/api/SportsBookBIF';
@@ -130,5 +136,14 @@ async function copyProposals(proposals: readonly ProposalToCopy[], type = PickTy
   if (!tryCopy(sources, pickType, { isSynced: true })) showUnavailable();
 }
 
-/** Copies other players' choices into the ticket. A copy puts every leg into the ticket or changes nothing. */
-export const PickCardUtils = { isCopyPickAvailable, handleCopyPressImpl, copyProposals } as const;
+/** Copies other players' choices into the ticket, where a copy puts every leg or none, and reads reactions to picks. */
+export const PickCardUtils = {
+  isCopyPickAvailable,
+  handleCopyPressImpl,
+  copyProposals,
+  userReactionInPick,
+  otherUsersReactionsInPick,
+  removeReactionLocally,
+  addReactionLocally,
+  extractMyReaction: userReactionInPick,
+} as const;

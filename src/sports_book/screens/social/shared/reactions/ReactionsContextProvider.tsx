@@ -36,7 +36,7 @@ export function ReactionsContextProvider({ children }: { readonly children: Reac
         {openPick && (
           <AvailableEmojisModal
             reactions={emojis}
-            myReaction={userReactionInPick(openPick.currentEmojiMapping)}
+            myReaction={userReactionInPick(openPick.currentEmojiMapping)?.[0] ?? null}
             currencyMode={openPick.pickCurrency}
             onReaction={(emoji) => {
               reactToPick(emoji, openPick);

@@ -58,7 +58,7 @@ test.each([
 
 test.each([
   ['A2 B1', 'A2 B1'],
-  ['A3* B1', 'A2 B1'],
+  ['A3* B1', 'A2* B1'],
   ['A1* B2', 'B2'],
   ['A1*', null],
   ['', null],

@@ -3,7 +3,7 @@ import { SocialUtils } from '@/model/social/SocialUtils';
 import { SocialFeedAPI } from '@/server/social/SocialFeedAPI';
 import { SocialSetReactionAction } from '@/store/actions/social';
 
-import { addReactionLocally, otherUsersReactionsInPick, userReactionInPick } from './emojiMappings';
+import { addReactionLocally, removeReactionLocally, userReactionInPick } from './emojiMappings';
 
 export interface ReactionTarget {
   readonly pickKey: string;
@@ -24,8 +24,9 @@ export const unansweredReactions = new Map<string, Promise<unknown>>();
  */
 export function reactToPick(emoji: string, { pickKey, timestamp, currentEmojiMapping }: ReactionTarget) {
   if (!timestamp) return;
-  const chosen = emoji === userReactionInPick(currentEmojiMapping) ? undefined : emoji;
-  const others = otherUsersReactionsInPick(currentEmojiMapping);
+  const [own] = userReactionInPick(currentEmojiMapping) ?? [];
+  const chosen = emoji === own ? undefined : emoji;
+  const others = own ? removeReactionLocally(own, currentEmojiMapping) : currentEmojiMapping;
   SocialSetReactionAction.dispatchSetReaction({
     pickFKey: pickKey,
     mapping: chosen ? addReactionLocally(chosen, others) : others,

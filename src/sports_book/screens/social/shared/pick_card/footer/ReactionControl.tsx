@@ -19,7 +19,7 @@ export function ReactionControl({ pick }: { readonly pick: CardPick }) {
   if (!isEnabled) return null;
 
   const { state, currency } = pick;
-  const own = userReactionInPick(mapping);
+  const own = userReactionInPick(mapping)?.[0];
   const openSheet = () => {
     impact('light');
     onAddReactionPress({
