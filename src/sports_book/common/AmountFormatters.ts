@@ -41,7 +41,7 @@ function withThousandsSeparators(amount: string | number) {
 /** The largest unit that is not above the amount; undefined below 1. */
 const unitFor = (amount: number) => UNITS.find(([unit]) => unit <= amount);
 
-/** Divides only once, so that an exact half such as 1,150 rounds up. `perWhole` is 100 for cents. */
+/** Divides only once before it rounds, so that an exact half such as 1,150 rounds up. `perWhole` is 100 for cents. */
 function shortForm(amount: number, decimals: number, perWhole = 1) {
   const found = unitFor(amount / perWhole);
   if (!found) return '0';

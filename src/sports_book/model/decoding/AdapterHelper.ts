@@ -11,7 +11,7 @@ export class AdapterHelper {
   }
 
   static nullOrDecodeArray<T>(decode: Decoder<T>, data: unknown, path: Path): readonly T[] | null {
-    return data === undefined || data === null ? null : AdapterHelper.decodeArray(decode, data, path);
+    return AdapterHelper.nullOrDecode((items, place) => AdapterHelper.decodeArray(decode, items, place), data, path);
   }
 
   static decodeArray<T>(decode: Decoder<T>, data: unknown, path: Path): readonly T[] {

@@ -136,7 +136,7 @@ async function copyProposals(proposals: readonly ProposalToCopy[], type = PickTy
   if (!tryCopy(sources, pickType, { isSynced: true })) showUnavailable();
 }
 
-/** Copies other players' choices into the ticket, where a copy puts every leg or none, and reads reactions to picks. */
+/** Copies other players' choices into the ticket, every leg or none, and reads and changes the reactions to a pick. */
 export const PickCardUtils = {
   isCopyPickAvailable,
   handleCopyPressImpl,
